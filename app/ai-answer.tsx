@@ -1,1 +1,1 @@
-export { AiAnswerRoute as default } from '@/features/ai-talk/routes/home-routes';
+export { AiAnswerRoute as default } from '@/features/ai-talk/home/home-routes';

@@ -1,1 +1,1 @@
-export { AiTalkChatRoute as default } from '@/features/ai-talk/routes/AiTalkChatRoute';
+export { AiTalkChatRoute as default } from '@/features/ai-talk/chat/AiTalkChatRoute';

@@ -1,1 +1,1 @@
-export { AiTalkLaunchRoute as default } from '@/features/ai-talk/routes/home-routes';
+export { AiTalkLaunchRoute as default } from '@/features/ai-talk/home/home-routes';

@@ -1,1 +1,1 @@
-export { AiTalkRoute as default } from '@/features/ai-talk/routes/home-routes';
+export { AiTalkRoute as default } from '@/features/ai-talk/home/home-routes';

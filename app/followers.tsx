@@ -1,1 +1,1 @@
-export { FollowersRoute as default } from '@/features/follow/routes/relationship-routes';
+export { FollowersRoute as default } from '@/features/follow/relationships/relationship-routes';

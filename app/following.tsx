@@ -1,1 +1,1 @@
-export { FollowingRoute as default } from '@/features/follow/routes/relationship-routes';
+export { FollowingRoute as default } from '@/features/follow/relationships/relationship-routes';

@@ -1,1 +1,1 @@
-export { RelationshipsRoute as default } from '@/features/follow/routes/relationship-routes';
+export { RelationshipsRoute as default } from '@/features/follow/relationships/relationship-routes';

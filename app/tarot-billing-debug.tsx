@@ -1,1 +1,1 @@
-export { TarotBillingDebugScreen as default } from '@/features/tarot/screens/TarotBillingDebugScreen';
+export { TarotBillingDebugScreen as default } from '@/features/tarot/credits/TarotBillingDebugScreen';

@@ -1,1 +1,1 @@
-export { ChatTabRoute as default } from '@/features/ai-talk/routes/home-routes';
+export { ChatTabRoute as default } from '@/features/ai-talk/home/home-routes';

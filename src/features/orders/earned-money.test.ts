@@ -13,7 +13,7 @@ import { openSandbox } from '@/services/testing/sandbox';
 import { DAY_MS, MINUTE_MS } from '../../../sandbox/clock';
 import type { Interception } from '../../../sandbox/interceptions';
 import { CHEN, LIN } from '../../../sandbox/people/seed';
-import { getMasterOrders, listMyOrders } from './queries/orders.service';
+import { getMasterOrders, listMyOrders } from './server/orders.service';
 
 const lastOfKey = ((key: string) => key.split('.').at(-1)) as WithdrawalTexts;
 

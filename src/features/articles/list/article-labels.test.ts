@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { normalizeArticleLocale } from '../data/article-locale';
+import { normalizeArticleLocale } from '../server/article-locale';
 import { buildArticleRows, formatArticleReadCount, getLocalizedArticleTitle } from './article-labels';
 
 vi.mock('@/i18n', () => import('@/i18n/locales'));

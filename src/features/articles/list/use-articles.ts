@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { getStoredArticles, setStoredArticles } from '../data/article-cache';
-import { loadArticles } from '../data/articles.service';
+import { getStoredArticles, setStoredArticles } from '../server/article-cache';
+import { loadArticles } from '../server/articles.service';
 
 export const ARTICLES_QUERY_KEY = ['articles', 'home-list'] as const;
 const STALE_MS = 300_000;

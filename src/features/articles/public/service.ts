@@ -1,1 +1,1 @@
-export { loadArticlesByIds } from '../data/articles.service';
+export { loadArticlesByIds } from '../server/articles.service';

@@ -9,7 +9,7 @@ import { OverlayBackButtonAnchor } from '@/ui/buttons/OverlayBackButtonAnchor';
 import { AppBackground } from '@/ui/look/AppBackground';
 import { goBackOr } from '@/ui/page/go-back';
 import { LoadFailed } from '@/ui/states/LoadFailed';
-import { normalizeArticleLocale } from '../data/article-locale';
+import { normalizeArticleLocale } from '../server/article-locale';
 import { ArticleDetailScreen } from './ArticleDetailScreen';
 import { useArticleDetail } from './use-article-detail';
 

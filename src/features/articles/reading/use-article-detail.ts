@@ -1,15 +1,15 @@
 import type { ArticleDetailResponse, ArticleListItem } from '@orlavo/shared-types/article';
 import { useEffect, useRef, useState } from 'react';
 import { queryClient } from '@/core/query-client';
+import { ARTICLES_QUERY_KEY } from '../list/use-articles';
 import {
   getStoredArticleDetail,
   setStoredArticleDetail,
   updateStoredArticleDetailReadCount,
   updateStoredArticleReadCount,
   withReadCount,
-} from '../data/article-cache';
-import { loadArticleDetail, trackArticleView } from '../data/articles.service';
-import { ARTICLES_QUERY_KEY } from '../list/use-articles';
+} from '../server/article-cache';
+import { loadArticleDetail, trackArticleView } from '../server/articles.service';
 
 interface DetailState {
   status: 'idle' | 'loading' | 'resolved' | 'error';

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/core/query-client';
-import { loadHotArticles, searchArticles } from '../data/articles.service';
+import { loadHotArticles, searchArticles } from '../server/articles.service';
 
 const SEARCH_KEY = ['articles', 'search'] as const;
 const KEPT = { gcTime: 1_800_000, retry: false };

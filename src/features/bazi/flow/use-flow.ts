@@ -1,6 +1,6 @@
 import { useLayoutEffect, useMemo, useState } from 'react';
 import type { RouteProfile } from '@/features/user-profile/public/route-pair';
-import { useBaziJingpan, useBaziLiurishi } from '../data/queries';
+import { useBaziJingpan, useBaziLiurishi } from '../server/queries';
 import { CHART_LOCALE } from '../terms/chinese';
 import { resolveFlowJingpanDefaults, resolveFlowLiurishiDefaults } from './flow-defaults';
 import { buildDayunItems, buildLiuriItems, type FlowItem, LEVELS, type Level } from './flow-items';

@@ -6,12 +6,12 @@ import { AppBackground } from '@/ui/look/AppBackground';
 import { InsetPageHeader } from '@/ui/page/headers';
 import { Loading } from '@/ui/states/Loading';
 import { Text } from '@/ui/text/Text';
-import { hasAddress, useBaziHepan } from '../data/queries';
 import { Answered } from '../parts/Answered';
 import { ExpandableText } from '../parts/ExpandableText';
 import { GlassCard, renderChevron, SectionHeading, shared, TabPage, Term } from '../parts/page';
 import { useProfileGate, WithoutProfile } from '../screen/profile-gate';
 import { joinNames, useRouteProfiles } from '../screen/route-profiles';
+import { hasAddress, useBaziHepan } from '../server/queries';
 import { MATCH_SECTIONS } from './match-view-model';
 
 export function BaziMatchInterpretationScreen() {

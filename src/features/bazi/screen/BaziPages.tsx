@@ -6,17 +6,17 @@ import { Pager } from '@/platform/pager';
 import { usePager } from '@/ui/page/use-pager';
 import { BirthCalTabContent } from '../birth/BirthCalTabContent';
 import { ChartTabContent } from '../chart/ChartTabContent';
+import { FlowTabContent } from '../flow/FlowTabContent';
+import { MatchTabContent } from '../match/MatchTabContent';
+import { Answered } from '../parts/Answered';
+import { shared } from '../parts/page';
 import {
   hasAddress,
   useBaziHepan,
   useBaziJingsuan,
   useBaziPaipan,
   useRefetchWhenCorrected,
-} from '../data/queries';
-import { FlowTabContent } from '../flow/FlowTabContent';
-import { MatchTabContent } from '../match/MatchTabContent';
-import { Answered } from '../parts/Answered';
-import { shared } from '../parts/page';
+} from '../server/queries';
 import { CHART_LOCALE } from '../terms/chinese';
 import type { Screen } from './use-bazi-screen';
 

@@ -16,7 +16,7 @@ import { ellipsisHorizontal } from '@/ui/pictures/glyphs/ellipsis-horizontal';
 import { Pressable } from '@/ui/press/Pressable';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { Text } from '@/ui/text/Text';
-import { useReportAndBlockDirectConversation } from '../queries/mutations';
+import { useReportAndBlockDirectConversation } from '../server/mutations';
 
 const COMMON_REASONS = ['harassment', 'sexual_content', 'hate_or_abuse', 'spam', 'other'] as const;
 const REPORTS = {

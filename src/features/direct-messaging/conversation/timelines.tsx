@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
-import { useDirectMessages } from '../queries/use-direct-conversation';
+import { useDirectMessages } from '../server/use-direct-conversation';
 import { renderMessageTimeline } from '../timeline/day-labels';
 import { mergeDirectMessages } from '../timeline/local-messages';
 import { ServerMessage } from '../timeline/ServerMessage';

@@ -1,8 +1,8 @@
 import { useLocalSearchParams, useNavigation } from 'expo-router';
 import { useEffect } from 'react';
 import { firstParam } from '@/core/route-params';
-import { useCreateDirectConversation } from '../queries/mutations';
-import { useDirectConversation } from '../queries/use-direct-conversation';
+import { useCreateDirectConversation } from '../server/mutations';
+import { useDirectConversation } from '../server/use-direct-conversation';
 import { logStep, toDirectConversationErrorLog } from './errors';
 
 /** The conversation that the route names, by its own id or by the person to write to. */

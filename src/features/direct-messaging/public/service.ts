@@ -1,1 +1,1 @@
-export * from '../queries/direct-messaging.service';
+export * from '../server/direct-messaging.service';

@@ -13,7 +13,7 @@ import { profileIcons } from '@/ui/pictures/images/profile-icons';
 import { profileImages } from '@/ui/pictures/images/profile-images';
 import { Pressable, useAsyncSingleFlight } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
-import { useInvitationSummary } from '../data/invitation-queries';
+import { useInvitationSummary } from '../server/invitation-queries';
 import { ShareSheet } from '../share/ShareSheet';
 import { SHARE_CHANNEL_NAMES } from '../share/share-channels';
 import { InviteCard } from './InviteCard';

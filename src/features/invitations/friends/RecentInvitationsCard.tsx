@@ -12,9 +12,9 @@ import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
 import { StateFrame } from '@/ui/states/StateFrame';
 import { Text } from '@/ui/text/Text';
-import { hasInvitationPhoneRequiredError } from '../data/invitation.service';
-import { formatInvitationDate } from '../data/invitation-dates';
 import { historyRecordKey } from '../history/history-rows';
+import { hasInvitationPhoneRequiredError } from '../server/invitation.service';
+import { formatInvitationDate } from '../server/invitation-dates';
 
 export function RecentInvitationsCard({ summary }: { summary: UseQueryResult<InvitationSummary> }) {
   const { t } = useTranslation('profile');

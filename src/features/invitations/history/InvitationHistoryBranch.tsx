@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { queryClient } from '@/core/query-client';
 import { useTranslation } from '@/i18n';
 import { Pressable } from '@/ui/press/Pressable';
-import { isInvitationHistoryNodeNotFoundError } from '../data/invitation.service';
-import { invitationKeys, useInvitationChildren } from '../data/invitation-queries';
+import { isInvitationHistoryNodeNotFoundError } from '../server/invitation.service';
+import { invitationKeys, useInvitationChildren } from '../server/invitation-queries';
 import {
   BranchRetry,
   BranchStatus,

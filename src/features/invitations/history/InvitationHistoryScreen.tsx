@@ -11,7 +11,7 @@ import { profileImages } from '@/ui/pictures/images/profile-images';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
 import { StateFrame } from '@/ui/states/StateFrame';
-import { useInvitationHistory } from '../data/invitation-queries';
+import { useInvitationHistory } from '../server/invitation-queries';
 import { InvitationHistorySeparator } from './history-lines';
 import { flattenHistoryPages, historyRecordKey } from './history-rows';
 import { InvitationHistoryBranch } from './InvitationHistoryBranch';

@@ -4,7 +4,7 @@ import { PALETTE } from '@/ui/look/colors';
 import { profileIcons } from '@/ui/pictures/images/profile-icons';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
-import { formatInvitationTime } from '../data/invitation-dates';
+import { formatInvitationTime } from '../server/invitation-dates';
 
 const INDENT = 20;
 const DEEPEST_INDENT = 4;

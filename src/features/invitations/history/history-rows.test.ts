@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { formatInvitationDate, formatInvitationTime } from '../data/invitation-dates';
+import { formatInvitationDate, formatInvitationTime } from '../server/invitation-dates';
 import { flattenHistoryPages, historyRecordKey } from './history-rows';
 
 const invitedAt = new Date(2024, 4, 3, 0, 7).toISOString();

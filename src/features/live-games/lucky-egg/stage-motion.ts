@@ -1,6 +1,6 @@
 import { Easing } from 'react-native';
 import type { PulseFrame } from '@/platform/pulse';
-import { type Track, valueAt } from '../motion/track';
+import { type Track, valueAt } from '../track';
 
 export const CYCLE_MS = 4000;
 const FRAME_MS = 100;

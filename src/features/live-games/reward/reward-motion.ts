@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/motion';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { useAnimatedValue } from '@/ui/look/use-animated-value';
-import { follow, type Track } from '../motion/track';
+import { follow, type Track } from '../track';
 
 const ENDS_MS = 2400;
 

@@ -7,9 +7,9 @@ import { TranscriptList, type TranscriptListHandle } from '@/ui/lists/Transcript
 import { ROOM_COLORS } from '@/ui/look/room-look';
 import { Pressable } from '@/ui/press/Pressable';
 import { RoomChatBubble, RoomChatLine } from '@/ui/text/RoomChatLine';
+import { useLiveDisplayNames, useLivePictures } from '../display-names';
 import type { LiveInfo } from '../live-list/live-list-store';
 import { useLiveListState } from '../live-list/use-live-list-state';
-import { useLiveDisplayNames, useLivePictures } from '../names/display-names';
 import { useLoginState } from '../session/use-login-state';
 import { useVisibleBarrageMessages } from './barrage-visibility';
 import {

@@ -5,8 +5,8 @@ import { PALETTE } from '@/ui/look/colors';
 import { ROOM_COLORS } from '@/ui/look/room-look';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { Text } from '@/ui/text/Text';
+import { useLiveDisplayNames } from '../display-names';
 import { Avatar } from '../images/Avatar';
-import { useLiveDisplayNames } from '../names/display-names';
 import { useGiftToastTimes } from './use-gift-toast-times';
 
 type Side = number | 'auto';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
+import { LiveUserLabel } from '../display-names';
 import { Avatar } from '../images/Avatar';
-import { LiveUserLabel } from '../names/display-names';
 
 interface PersonRowProps {
   userID: string | undefined;

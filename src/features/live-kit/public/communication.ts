@@ -1,1 +1,1 @@
-export { callCommunicationAPI, subscribeCommunication } from '../communication/communication';
+export { callCommunicationAPI, subscribeCommunication } from '../bridge/communication';

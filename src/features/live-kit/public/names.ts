@@ -3,4 +3,4 @@ export {
   useLiveDisplayNames,
   useLiveDisplayUserIds,
   useLiveUserLabel,
-} from '../names/display-names';
+} from '../display-names';

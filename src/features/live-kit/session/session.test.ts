@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { callCommunicationAPI, subscribeCommunication } from '../bridge/communication';
 import { addListener } from '../bridge/HybridBridge';
 import { stateListenerKey } from '../bridge/listener-key';
 import { isNativeTimeoutError } from '../calls/state-result';
-import { callCommunicationAPI, subscribeCommunication } from '../communication/communication';
 import { liveListStore } from '../live-list/live-list-store';
 import { createLive, joinLive, leaveLive } from '../live-list/live-operations';
 import { LIVE_LIST_FIELDS } from '../live-list/use-live-list-state';

@@ -11,8 +11,8 @@ import { preloadImagePickerFromLibrary } from '@/services/uploads';
 import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { useFailureText } from '@/ui/states/use-failure-text';
-import { CURRENT_MASTER_QUERY_KEY } from '../queries/keys';
-import { parseMasterSpecialtyBusinessError, submitMasterApplication } from '../queries/master.service';
+import { CURRENT_MASTER_QUERY_KEY } from '../server/keys';
+import { parseMasterSpecialtyBusinessError, submitMasterApplication } from '../server/master.service';
 import { filterSpecialtiesForMasterServiceScope } from '../specialties/catalog';
 import { useMasterSpecialtiesCatalog } from '../specialties/use-master-specialties-catalog';
 

@@ -1,6 +1,6 @@
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
-import type { useCurrentMaster } from '../queries/use-current-master';
+import type { useCurrentMaster } from '../server/use-current-master';
 
 // Stands in a page's place until the master's own record is there.
 export function MasterPending({

@@ -1,5 +1,5 @@
 import { WithdrawalAddBankScreen } from '@/features/withdrawal/public/add-bank';
-import { MastersOnly } from '../queries/MastersOnly';
+import { MastersOnly } from '../MastersOnly';
 import { useCreateMasterWithdrawBankAccount, useMasterWithdrawBanks } from './use-master-withdrawal';
 
 export const MasterWithdrawAddBankScreen = () => (

@@ -1,5 +1,5 @@
 import { WithdrawalHistoryScreen } from '@/features/withdrawal/public/history';
-import { MastersOnly } from '../queries/MastersOnly';
+import { MastersOnly } from '../MastersOnly';
 import { useMasterWithdrawHistory } from './use-master-withdrawal';
 
 export const MasterWithdrawHistoryScreen = () => (

@@ -1,7 +1,7 @@
 import { WithdrawalScreen } from '@/features/withdrawal/public/cash-out';
 import { useTranslation } from '@/i18n';
-import { MastersOnly } from '../queries/MastersOnly';
-import { useCurrentMaster } from '../queries/use-current-master';
+import { MastersOnly } from '../MastersOnly';
+import { useCurrentMaster } from '../server/use-current-master';
 import {
   useCreateMasterWithdrawPreview,
   useCreateMasterWithdrawRequest,

@@ -1,7 +1,7 @@
 import type { MasterIncomeRangeQuery } from '@orlavo/shared-types/master';
 import { skipToken, useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { MASTER_INCOME_RANGE_QUERY_KEY, MASTER_INCOME_TRANSACTIONS_QUERY_KEY } from '../queries/keys';
-import { getMasterIncomeRange, getMasterIncomeTransactions } from '../queries/master.service';
+import { MASTER_INCOME_RANGE_QUERY_KEY, MASTER_INCOME_TRANSACTIONS_QUERY_KEY } from '../server/keys';
+import { getMasterIncomeRange, getMasterIncomeTransactions } from '../server/master.service';
 
 const FRESH_MS = 30_000;
 

@@ -1,7 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { MASTER_DETAIL_QUERY_KEY } from '../queries/keys';
-import { updateMasterPriceSettings } from '../queries/master.service';
-import { currentMasterUpdate } from '../queries/use-current-master';
+import { MASTER_DETAIL_QUERY_KEY } from '../server/keys';
+import { updateMasterPriceSettings } from '../server/master.service';
+import { currentMasterUpdate } from '../server/use-current-master';
 
 export function useUpdateMasterPriceSettings() {
   const queryClient = useQueryClient();

@@ -1,1 +1,1 @@
-export { MastersOnly } from '../queries/MastersOnly';
+export { MastersOnly } from '../MastersOnly';

@@ -1,13 +1,13 @@
-export { buildLiveRoomHostProfileQueryKey } from '../queries/keys';
+export { buildLiveRoomHostProfileQueryKey } from '../server/keys';
 export {
   useCurrentMaster,
   useMasterCenterStats,
   useMasterIncome,
   useUpdateMasterServiceSettings,
-} from '../queries/use-current-master';
+} from '../server/use-current-master';
 export {
   useLiveRoomHostProfile,
   useMasterDetail,
   useMasterOrderReviewStats,
-} from '../queries/use-master-detail';
-export { useAvailableMasters, useNewcomerFeaturedMasters } from '../queries/use-master-lists';
+} from '../server/use-master-detail';
+export { useAvailableMasters, useNewcomerFeaturedMasters } from '../server/use-master-lists';

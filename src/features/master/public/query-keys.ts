@@ -1,1 +1,1 @@
-export * from '../queries/keys';
+export * from '../server/keys';

@@ -1,1 +1,1 @@
-export { getCurrentMaster, getMasterIncomeRange } from '../queries/master.service';
+export { getCurrentMaster, getMasterIncomeRange } from '../server/master.service';

@@ -2,7 +2,7 @@ import { getErrorStatus } from '@/core/failure';
 import { useTranslation } from '@/i18n';
 import { showErrorToast, showInfoToast, showSuccessToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
-import { refreshMasterPage } from '../queries/keys';
+import { refreshMasterPage } from '../server/keys';
 
 /** Sends a review and says what has become of it. `onReviewed` is called once the server has one, be it an older one. */
 export function useReviewSubmission(

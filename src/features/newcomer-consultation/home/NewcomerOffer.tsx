@@ -4,7 +4,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useUserId } from '@/store/auth.store';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { hasSeenNewcomerConsultationWelcome, markNewcomerConsultationWelcomeSeen } from '../device-flags';
-import { useNewcomerConsultation } from '../queries/use-newcomer-consultation';
+import { useNewcomerConsultation } from '../server/use-newcomer-consultation';
 import { trackNewcomerConsultation } from '../telemetry/analytics';
 import { expectOffer, isOfferExpected } from './expected-offer';
 import { NewcomerBenefitBadge } from './NewcomerBenefitBadge';

@@ -1,1 +1,1 @@
-export { useNewcomerConsultationActions } from '../queries/use-newcomer-consultation-actions';
+export { useNewcomerConsultationActions } from '../server/use-newcomer-consultation-actions';

@@ -1,4 +1,4 @@
 export {
   useNewcomerConsultation,
   useNewcomerConsultationAttempt,
-} from '../queries/use-newcomer-consultation';
+} from '../server/use-newcomer-consultation';

@@ -1,1 +1,1 @@
-export { readNewcomerConsultationBusinessError } from '../queries/business-error';
+export { readNewcomerConsultationBusinessError } from '../server/business-error';

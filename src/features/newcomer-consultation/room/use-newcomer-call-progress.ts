@@ -1,7 +1,7 @@
 import type { RealtimeCallConsultation } from '@orlavo/shared-types/realtime-call';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { newcomerConsultationQueryKeys } from '../queries/keys';
+import { newcomerConsultationQueryKeys } from '../server/keys';
 import { trackNewcomerConsultation } from '../telemetry/analytics';
 
 /** For as long as a free call's room is open. When it closes, the pages behind it learn what became of the benefit. */

@@ -4,10 +4,7 @@ import { appI18n } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
-import {
-  useNewcomerConsultation,
-  useNewcomerConsultationAttempt,
-} from '../queries/use-newcomer-consultation';
+import { useNewcomerConsultation, useNewcomerConsultationAttempt } from '../server/use-newcomer-consultation';
 import { trackNewcomerConsultation } from '../telemetry/analytics';
 import { getResumableSessionId, getVoucherTab, type VoucherTab } from './voucher-rules';
 

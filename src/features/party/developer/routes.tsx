@@ -3,9 +3,7 @@ import { lazy, Suspense } from 'react';
 
 // The setting is read here and in full: only then does the bundler leave the pages out of a build that has it off.
 const RealtimeDebug =
-  process.env.EXPO_PUBLIC_DEVELOPER_PAGES === '1'
-    ? lazy(() => import('./realtime/RealtimeDebugScreen'))
-    : null;
+  process.env.EXPO_PUBLIC_DEVELOPER_PAGES === '1' ? lazy(() => import('./RealtimeDebugScreen')) : null;
 const VideoRoomSpike =
   process.env.EXPO_PUBLIC_DEVELOPER_PAGES === '1' ? lazy(() => import('./spike/VideoRoomSpikeScreen')) : null;
 

@@ -1,1 +1,1 @@
-export { reportVisit, usePointsCenterTaskAutoReport } from '../data/task-auto-report';
+export { reportVisit, usePointsCenterTaskAutoReport } from '../server/task-auto-report';

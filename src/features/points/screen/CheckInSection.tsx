@@ -4,7 +4,7 @@ import { OrlavoButton, type OrlavoButtonProps } from '@/ui/buttons/OrlavoButton'
 import { PALETTE } from '@/ui/look/colors';
 import { homeAssets } from '@/ui/pictures/images/home';
 import { Text } from '@/ui/text/Text';
-import type { PointsCenterView } from '../data/points-center-view';
+import type { PointsCenterView } from '../server/points-center-view';
 import { CheckInRewardsCard } from './CheckInRewardsCard';
 
 const pictures = homeAssets.signInCenter;

@@ -5,7 +5,7 @@ import { AppBackground } from '@/ui/look/AppBackground';
 import { goBackOr } from '@/ui/page/go-back';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
-import { usePointsCenterData } from '../data/use-points-center-data';
+import { usePointsCenterData } from '../server/use-points-center-data';
 import { CheckInSection } from './CheckInSection';
 import { PointsCenterHeader } from './PointsCenterHeader';
 import { PointsRewardModal } from './PointsRewardModal';

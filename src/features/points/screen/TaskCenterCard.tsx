@@ -3,7 +3,7 @@ import { OrlavoButton } from '@/ui/buttons/OrlavoButton';
 import { PALETTE } from '@/ui/look/colors';
 import { homeAssets } from '@/ui/pictures/images/home';
 import { Text } from '@/ui/text/Text';
-import type { PointsCenterTaskView } from '../data/points-center-view';
+import type { PointsCenterTaskView } from '../server/points-center-view';
 
 const pictures = homeAssets.signInCenter;
 const ICONS = {

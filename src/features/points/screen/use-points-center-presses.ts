@@ -6,8 +6,8 @@ import { getUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { useFailureText } from '@/ui/states/use-failure-text';
-import type { PointsCenterTaskView } from '../data/points-center-view';
-import type { usePointsCenterData } from '../data/use-points-center-data';
+import type { PointsCenterTaskView } from '../server/points-center-view';
+import type { usePointsCenterData } from '../server/use-points-center-data';
 
 function openParty(forMaster: boolean) {
   const event = { pointId: forMaster ? 'sheet1.p16' : 'sheet1.p17' } as const;

@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 import { firstParam } from '@/core/route-params';
-import { ChatScreen } from '../chat/ChatScreen';
+import { ChatScreen } from './ChatScreen';
 
 // Another conversation gets a screen of its own.
 export function AiTalkChatRoute() {

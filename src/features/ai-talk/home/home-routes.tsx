@@ -1,5 +1,5 @@
 import { AppBackground } from '@/ui/look/AppBackground';
-import { AiTalkHomeContainer } from '../home/AiTalkHomeContainer';
+import { AiTalkHomeContainer } from './AiTalkHomeContainer';
 
 export const AiTalkRoute = () => (
   <AppBackground variant="shining">

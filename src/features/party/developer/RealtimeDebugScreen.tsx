@@ -9,7 +9,7 @@ import {
 import { selectActiveRoom, useVoiceRoomRuntimeStore } from '@/features/voice-live/public/runtime';
 import { PALETTE } from '@/ui/look/colors';
 import { Text } from '@/ui/text/Text';
-import { Action, Actions, Card, DeveloperPage, Fact } from '../parts';
+import { Action, Actions, Card, DeveloperPage, Fact } from './parts';
 
 const [OPEN, PENDING, FAILED, CLOSED] = ['#0B7A45', '#9A5200', PALETTE.danger, '#5B6475'];
 const STATUS_COLORS: Record<VoiceRoomRealtimeDebugSnapshot['status'], string | undefined> = {

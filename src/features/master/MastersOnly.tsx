@@ -1,6 +1,6 @@
 import { Redirect } from 'expo-router';
 import type { ReactNode } from 'react';
-import { useCurrentMaster } from './use-current-master';
+import { useCurrentMaster } from './server/use-current-master';
 
 /** Leads whoever isn't a master to their own page, which says how to become one. */
 export function MastersOnly({ children }: { children: ReactNode }) {

@@ -1,7 +1,7 @@
 import type { CommunicationEvent } from '@orlavo/shared-types/im';
 import type { ListenerHandle } from '@/platform/live-bridge';
-import { decode } from '../bridge/decode';
-import { addListener, callAPI } from '../bridge/HybridBridge';
+import { decode } from './decode';
+import { addListener, callAPI } from './HybridBridge';
 
 /** Has no time-out and no retry. A refusal rejects with the answer's numeric `code`. */
 export async function callCommunicationAPI<Data = unknown>(name: string, params?: object): Promise<Data> {

@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 import { firstParam } from '@/core/route-params';
-import { RelationshipsScreen } from '../relationships/RelationshipsScreen';
+import { RelationshipsScreen } from './RelationshipsScreen';
 
 export function RelationshipsRoute() {
   const tab = firstParam(useLocalSearchParams().tab);
