@@ -46,6 +46,7 @@ export default defineConfig({
           environment: 'node',
           testTimeout: 2 * PATIENCE_MS,
           hookTimeout: 2 * PATIENCE_MS,
+          expect: { poll: { timeout: PATIENCE_MS } },
         },
       },
       {

@@ -52,7 +52,7 @@ test.each([{ loseAnswer: true }, { status: 503 }])(
     expect(now()).toMatchObject({ notice: null, lockedTo: null, reveal: { order: { chargedCoins: 200 } } });
     endReveal();
     endReveal();
-    await vi.waitFor(() => expect(events.onGiven).toHaveBeenCalledOnce());
+    await expect.poll(() => events.onGiven).toHaveBeenCalledOnce();
     expect([paid(), won()]).toEqual([200, WON]);
     await smash(1, 1);
     expect(paid()).toBe(220);
@@ -69,10 +69,10 @@ test.each(['in time', 'too late'])('shows what was won before a reload, %s', asy
 
   const { follow, now, endReveal, events } = enter();
   onTestFinished(follow(false));
-  await vi.waitFor(() => expect(now().reveal?.order.results).toHaveLength(10));
+  await expect.poll(() => now().reveal?.order.results).toHaveLength(10);
   expect(now().reveal?.deadline === null).toBe(when === 'too late');
   endReveal();
-  await vi.waitFor(() => expect(events.onGiven).toHaveBeenCalled());
+  await expect.poll(() => events.onGiven).toHaveBeenCalled();
   expect([paid(), won(), now().lockedTo, enter().now().lockedTo]).toEqual([200, WON, null, null]);
 });
 

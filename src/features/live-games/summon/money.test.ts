@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { keyValueStore } from '@/platform/key-value-store';
 import { openSandbox } from '@/services/testing/sandbox';
 import { CHEN, LIN } from '../../../../sandbox/people/seed';
@@ -31,7 +31,7 @@ async function openWorld(roomId: 'moonlight-tarot' | 'cerita-mimpi' = 'moonlight
     });
     onTestFinished(game.stop);
     const state = game.store.getState;
-    return { ...game, state, told, revealed: () => vi.waitFor(() => expect(state().reveal).not.toBeNull()) };
+    return { ...game, state, told, revealed: () => expect.poll(() => state().reveal).not.toBeNull() };
   };
   return {
     sandbox,
@@ -83,7 +83,7 @@ test('pays for one of two draws when the first arrives after the server has deni
   first.stop();
   const game = enter();
   game.resume();
-  await vi.waitFor(() => expect(game.state().lockedTo).toBeNull());
+  await expect.poll(() => game.state().lockedTo).toBeNull();
   const next = game.draw(1, 'deferred');
   sandbox.release();
   await Promise.all([isLate, next]);
@@ -130,7 +130,7 @@ test.each([
   const game = enter();
   sandbox.next(DRAW, { status: 409, body: { code, message: 'No' } });
   await game.draw(1, 'deferred');
-  await vi.waitFor(() => expect(game.state()).toMatchObject(state));
+  await expect.poll(() => game.state()).toMatchObject(state);
   expect([paid(), isPending(), game.told.short]).toEqual([0, false, code === 'INSUFFICIENT_BALANCE' ? 1 : 0]);
   await game.draw(50, 'deferred');
   expect(paid()).toBe(PRICES[50]);
@@ -144,6 +144,6 @@ test('says what was given while nobody could show it', async () => {
   sandbox.advanceClock(20_000);
   const game = enter();
   game.resume();
-  await vi.waitFor(() => expect(game.told.missed).toBe(1));
+  await expect.poll(() => game.told.missed).toBe(1);
   expect([game.state().reveal, isPending()]).toEqual([null, false]);
 });

@@ -1,5 +1,5 @@
 import type { RelayPushKey } from '@orlavo/shared-types/relay';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { getApiBaseUrl } from '@/core/addresses/server-address';
 import type { Clock } from '@/core/time/clock';
 import { keyValueStore } from '@/platform/key-value-store';
@@ -206,7 +206,7 @@ test.each(Object.entries(MISHAPS))(
     expect(await sending).toBe(mishap.outcome);
     // An order that nobody redeems ends by itself.
     await sandbox.advanceClock(61_000);
-    await vi.waitFor(() => expect(hasTasks()).toBe(false));
+    await expect.poll(() => hasTasks()).toBe(false);
     expect([await countGifts(), coins - sandbox.coinsOf(LIN.phoneNumber)]).toEqual([
       mishap.shown,
       mishap.shown * PRICE,
@@ -250,9 +250,9 @@ test('a restart before the SDK has answered leaves the order to the next run', a
     onConfirming: () => {},
     signal: new AbortController().signal,
   });
-  await vi.waitFor(() => expect(hasTasks()).toBe(true));
+  await expect.poll(() => hasTasks()).toBe(true);
   openApp().reports.wake();
-  await vi.waitFor(() => expect(hasTasks()).toBe(false));
+  await expect.poll(() => hasTasks()).toBe(false);
   expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - PRICE);
 });
 
@@ -272,7 +272,7 @@ test.each([
     onConfirming: () => {},
     signal: new AbortController().signal,
   });
-  await vi.waitFor(() => expect(sandbox.requests.join()).toContain('prepare'));
+  await expect.poll(() => sandbox.requests.join()).toContain('prepare');
   become({ id: MEI.id, phoneNumber: phoneOfMei });
 
   expect(await sending).toBe('cancelled');
