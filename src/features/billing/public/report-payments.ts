@@ -9,6 +9,6 @@ export {
   recoverFrozenReportNativePurchase,
   startFrozenReportNativePurchase,
 } from '../store/report-purchases';
-export { fetchNativeProducts, finalizeNativePurchase } from '../store/store-purchases';
+export { fetchNativeProducts, finalizeNativePurchase, mayStillBePaid } from '../store/store-purchases';
 export { invokeNativePayment } from '../wallet-apps/native-payment';
 export { usePaymentCapabilities } from '../wallet-apps/use-payment-capabilities';

@@ -7,19 +7,16 @@ import { PAYMENT_PURCHASE_HISTORY_QUERY_KEY } from '../catalog/query-keys';
 import { logFailure } from '../log';
 import { closeRecharge, readOpenRecharges } from '../store/open-recharges';
 import { toStorePurchasePayload } from '../store/purchase-evidence';
-import { finalizeNativePurchase, findUndeliveredPurchase } from '../store/store-purchases';
+import { finalizeNativePurchase, findUndeliveredPurchase, mayStillBePaid } from '../store/store-purchases';
 import { verifyPurchase } from './payments.service';
 import { type PurchaseOwner, watchPurchaseOwner } from './purchase-owner';
-
-// The store's sheet outlives the app that opened it, and a bank may take hours.
-const MAY_BE_PAID_FOR_MS = 86_400_000;
 
 async function deliver(owner: PurchaseOwner, storeProductId: string, openedAt: number) {
   const purchase = await owner.owned(() =>
     findUndeliveredPurchase({ storeProductId, productType: 'consumable' }),
   );
   if (!purchase) {
-    if (Date.now() - openedAt > MAY_BE_PAID_FOR_MS) closeRecharge(storeProductId);
+    if (!mayStillBePaid(openedAt, Date.now())) closeRecharge(storeProductId);
     return;
   }
   const { purchaseStatus, walletSnapshot } = await owner.owned(() =>

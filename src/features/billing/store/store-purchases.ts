@@ -98,6 +98,9 @@ export async function findUndeliveredPurchase(product: Product, appAccountToken?
   return paidFor(purchase);
 }
 
+/** The store's sheet outlives the app that opened it, and a bank may take hours. */
+export const mayStillBePaid = (openedAt: number, now: number): boolean => now - openedAt <= 86_400_000;
+
 /** A sheet may fail after it has taken the money. The store's list tells. */
 async function findPaidDespite(error: unknown, product: Product, appAccountToken?: string | null) {
   if (isPurchaseAwaitingApproval(error)) throw error;

@@ -12,7 +12,7 @@ import {
   isUnknownPurchaseError,
   type ReportPurchaseInput,
 } from './purchase-rules';
-import { createPurchaseRun } from './purchase-run';
+import { type CommandRole, createPurchaseRun } from './purchase-run';
 import { type PurchaseServices, purchaseServices } from './purchase-services';
 
 type Outcome = Promise<Snapshot | null>;
@@ -23,6 +23,11 @@ const MAKES_WAY = Symbol('The leftover is out of the way');
 type Follow = () => Promise<Snapshot | null | typeof MAKES_WAY>;
 const followNothing: Follow = async () => null;
 const makeWay: Follow = async () => MAKES_WAY;
+
+function roleOf(leftover: Command, input: ReportPurchaseInput): CommandRole {
+  if (isRepeatedBy(leftover, input)) return 'wanted';
+  return isSamePurchaseInput(leftover, input) ? 'leftover' : 'inTheWay';
+}
 
 /**
  * Buys one report at a time, for one screen. Three rules keep the money safe:
@@ -74,10 +79,7 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
         const key = leftover?.request.idempotencyKey;
         if (!leftover || !key || passedKeys.includes(key)) return create(userId, input);
         passedKeys.push(key);
-        serve(leftover, {
-          isOwn: isRepeatedBy(leftover, input),
-          isInTheWay: !isSamePurchaseInput(leftover, input),
-        });
+        serve(leftover, roleOf(leftover, input));
         const next = await settleLeftover(leftover, input);
         // Behind something else, an order for this very report may still be open.
         return next ?? (isRepeatedBy(leftover, input) ? create(userId, input) : makeWay);
@@ -186,7 +188,7 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
       ...(soulmateTargetGender && { soulmateTargetGender }),
       clientContext: clientContext ?? services.getClientContext(),
     });
-    serve(command, { isOwn: true });
+    serve(command, 'wanted');
     run.emitFresh('new_purchase');
     services.writePendingCommand(command);
     try {
@@ -222,7 +224,7 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
     const userId = begin();
     const leftover = userId && services.readPendingCommand(userId, services.now());
     if (!leftover) return null;
-    serve(leftover, { isOwn: false });
+    serve(leftover, 'leftover');
     run.emitFresh('explicit_restore');
     return restoreExisting(leftover);
   }

@@ -24,7 +24,13 @@ import {
   isUnknownPurchaseError,
   readBusinessError,
 } from './purchase-rules';
-import { MAX_FINISH_ATTEMPTS, NO_FAILURE, type PurchaseRun, RETRY_DELAY_MS } from './purchase-run';
+import {
+  type CommandRole,
+  MAX_FINISH_ATTEMPTS,
+  NO_FAILURE,
+  type PurchaseRun,
+  RETRY_DELAY_MS,
+} from './purchase-run';
 import type { PurchaseServices } from './purchase-services';
 
 const snapshotKey = ({
@@ -66,7 +72,7 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     command: Command | null,
     finishDone: boolean,
   ) {
-    const isOwn = run.isOwnCommand && command !== null;
+    const isOwn = run.served?.role === 'wanted' && command !== null;
     const isExposed = isOwn
       ? isReadable(status) && isIapCleanupComplete(command, finishDone)
       : status === 'completed' && finishDone;
@@ -77,7 +83,7 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
 
   /** A report that is paid for is written by itself: whoever wants another one needn't wait for it. */
   const hasMadeWay = (snapshot: Snapshot) =>
-    isSettled(snapshot) || (run.isInTheWay && isBeingWritten(snapshot.status));
+    isSettled(snapshot) || (run.served?.role === 'inTheWay' && isBeingWritten(snapshot.status));
 
   async function continueFrom(snapshot: Snapshot): Promise<Snapshot | null> {
     if (run.isStopped()) return snapshot;
@@ -183,18 +189,17 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     const evidence = command?.confirmation ?? last?.evidence;
     const purchaseId = command?.purchaseId ?? last?.purchaseId;
     if (!evidence || !purchaseId) return run.state.purchase;
-    if (command) run.servedKey = command.request.idempotencyKey;
+    if (command) run.served ??= { key: command.request.idempotencyKey, role: 'leftover' };
     return payment
       .confirmWithEvidence(purchaseId, evidence)
       .catch((error: unknown) => handleFailure(command, error));
   }
 
   /** From now on it follows the purchase of this command, and remembers nothing of an earlier one. */
-  function serve(command: Command, { isOwn, isInTheWay = false }: { isOwn: boolean; isInTheWay?: boolean }) {
-    if (command.request.idempotencyKey !== run.servedKey) payment.reset();
-    run.servedKey = command.request.idempotencyKey;
-    run.isOwnCommand = isOwn;
-    run.isInTheWay = isInTheWay;
+  function serve({ request }: Command, role: CommandRole) {
+    const key = request.idempotencyKey;
+    if (key !== run.served?.key) payment.reset();
+    run.served = { key, role };
     lastSnapshotKey = null;
     billingRefresh = null;
   }

@@ -32,6 +32,12 @@ const INITIAL_STATE: ReportPurchaseState = {
   origin: null,
 };
 
+/**
+ * A command is for what the user has asked for on this screen, or a leftover of an earlier run: "inTheWay" where it is
+ * for another report than the one that the user wants now.
+ */
+export type CommandRole = 'wanted' | 'leftover' | 'inTheWay';
+
 /** What the steps of one controller share: its state, whose purchase it is, and its way to the stored command. */
 export function createPurchaseRun(services: PurchaseServices) {
   const subscribers = new Set<(state: ReportPurchaseState) => void>();
@@ -41,11 +47,7 @@ export function createPurchaseRun(services: PurchaseServices) {
     aborted: false,
     ownerUserId: null as string | null,
     /** Every screen has a controller, and all share one slot: a run touches only the command that it serves. */
-    servedKey: null as string | null,
-    /** The command is what the user has asked for on this screen, and not just a leftover. */
-    isOwnCommand: false,
-    /** The command is for another report than the one that the user wants now. */
-    isInTheWay: false,
+    served: null as { key: string; role: CommandRole } | null,
     navigationHandedOff: false,
     finishAttempts: 0,
 
@@ -57,7 +59,7 @@ export function createPurchaseRun(services: PurchaseServices) {
       const userId = services.getCurrentUserId();
       if (!userId || (run.ownerUserId !== null && !run.isOwner())) return null;
       const command = services.readPendingCommand(userId, services.now());
-      return run.servedKey === null || command?.request.idempotencyKey === run.servedKey ? command : null;
+      return run.served === null || command?.request.idempotencyKey === run.served.key ? command : null;
     },
 
     changeCommand(changes: Partial<Command>): void {

@@ -1,10 +1,8 @@
+import { mayStillBePaid } from '@/features/billing/public/report-payments';
 import { captureAuthGeneration } from '@/services/auth';
 import { announceReport } from '../purchase/announce-report';
 import { purchaseServices } from '../purchase/purchase-services';
 import type { StoreOrder } from './store-orders';
-
-// The store's sheet outlives the app that opened it.
-const MAY_BE_PAID_FOR_MS = 86_400_000;
 
 async function deliver({ purchaseId, product, openedAt }: StoreOrder, isCurrent: () => boolean) {
   const { recoverFrozenNativePurchase, confirmPurchase, finalizePurchase, storeOrders, now } =
@@ -12,7 +10,7 @@ async function deliver({ purchaseId, product, openedAt }: StoreOrder, isCurrent:
   const bought = await recoverFrozenNativePurchase(product);
   if (!isCurrent()) return;
   if (!bought) {
-    if (now() - openedAt > MAY_BE_PAID_FOR_MS) storeOrders.close(product);
+    if (!mayStillBePaid(openedAt, now())) storeOrders.close(product);
     return;
   }
   const { storeAction } = await confirmPurchase(purchaseId, bought.confirmation);
