@@ -5,12 +5,12 @@ import { appInfo } from '@/platform/app-info';
 import { logPayment } from '../log';
 import { isNativeRechargeProduct } from '../recharge/recharge-options';
 import { buyFromApple } from './apple-road';
-import { buyWithWalletApp } from './native-road';
 import { listPaymentProducts } from './payments.service';
 import { isPurchaseFlowError, PurchaseFlowError } from './purchase-errors';
 import { type PurchaseOwner, watchPurchaseOwner } from './purchase-owner';
 import { type PurchaseFlowResult, type PurchaseRequest, type PurchaseRun, track } from './purchase-run';
 import { buyInStore } from './store-road';
+import { buyWithWalletApp } from './wallet-app-road';
 
 const isAppleCoins = ({ provider, platform, productType, benefitType }: PaymentProductSummary) =>
   provider === 'apple' && platform === 'ios' && productType === 'consumable' && benefitType === 'coins';

@@ -14,9 +14,9 @@ import { arrowBack } from '@/ui/pictures/glyphs/arrow-back';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 import { isRoomTypeChooserSkipped, skipRoomTypeChooser } from './create-preferences';
+import { PartyRoomTypeChooser } from './PartyRoomTypeChooser';
 import { RoomCategoryField } from './RoomCategoryField';
 import { RoomCoverField } from './RoomCoverField';
-import { PartyRoomTypeChooser } from './RoomTypeChooser';
 import { type CreateRoom, useRoomDraft } from './use-room-draft';
 
 interface PartyCreateSheetProps {

@@ -8,7 +8,7 @@ import { getActiveRoom, isInPartyRoom } from '../runtime/room-state';
 export async function giveWayToCall(): Promise<void> {
   endRoomEntries();
   clearPendingVoiceRoomJoin();
-  if (getActiveRoom()) await (await import('./leave-room')).releaseRoomForCall();
+  if (getActiveRoom()) await (await import('./release-room-for-call')).releaseRoomForCall();
 }
 
 export const partyRoomUser: MicrophoneUser = {

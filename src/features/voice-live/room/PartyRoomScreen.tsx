@@ -6,7 +6,7 @@ import { VoiceRoomBackground } from '@/features/rooms/public/background';
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { createVoiceRoomInviteLink } from '../invitations/invite-links';
-import type { useRoomClosing } from '../leaving/use-room-exit';
+import type { useRoomClosing } from '../leaving/use-room-closing';
 import { LiveRoomManagementConfirmModal } from '../people/LiveRoomManagementConfirmModal';
 import { useHostFollow } from '../people/use-host-follow';
 import { VoiceRoomManagementInviteSheet } from '../people/VoiceRoomManagementInviteSheet';

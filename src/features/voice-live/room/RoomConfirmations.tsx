@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n';
 import { ConfirmationModal } from '@/ui/overlays/ConfirmationModal';
-import type { useRoomClosing } from '../leaving/use-room-exit';
+import type { useRoomClosing } from '../leaving/use-room-closing';
 import type { useHostFollow } from '../people/use-host-follow';
 import type { RoomKind } from './room-kinds';
 import type { RoomOverlays } from './use-room-overlays';

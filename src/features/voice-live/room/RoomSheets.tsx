@@ -16,7 +16,8 @@ import {
   LIVE_ROOM_VIEWER_EXIT_RECOMMENDATION_LIMIT,
   LiveRoomViewerExitView,
 } from '../leaving/LiveRoomViewerExitView';
-import { exitRoom, minimizeRoom, type useRoomClosing } from '../leaving/use-room-exit';
+import { exitRoom, minimizeRoom } from '../leaving/minimize-room';
+import type { useRoomClosing } from '../leaving/use-room-closing';
 import { useVoiceRoomRecommendations } from '../lists/use-voice-room-recommendations';
 import { LiveRoomHostProfileSheet } from '../people/LiveRoomHostProfileSheet';
 import { LiveRoomUserManagementSheet } from '../people/LiveRoomUserManagementSheet';

@@ -8,8 +8,8 @@ import type { VoiceRoomRtcDriver } from '../media/rtc-driver';
 import { setVoiceRoomRtcConnectionState } from '../runtime/room';
 import type { RealtimeSubscriber } from '../socket/create-room-connection';
 import type { RoomEvent } from '../socket/read-event';
-import { startRoomUpkeep } from '../upkeep/create-room-upkeep';
 import type { RoomServices } from '../upkeep/room-context';
+import { startRoomUpkeep } from '../upkeep/start-room-upkeep';
 import { roomEnvelope, roomSnapshot } from './room';
 
 export const READY_CHAT = roomEnvelope().chat as Extract<VoiceRoomChatAccess, { status: 'ready' }>;

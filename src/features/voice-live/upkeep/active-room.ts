@@ -21,7 +21,7 @@ import {
   sendVoiceRoomLeave,
   voiceRoomRealtimeService,
 } from '../socket/voice-room-realtime';
-import { startRoomUpkeep } from './create-room-upkeep';
+import { startRoomUpkeep } from './start-room-upkeep';
 
 /** Runs the app's one party room until it is stopped. */
 export const startActiveRoomUpkeep = (isRoomInView: () => boolean): (() => void) =>

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { createVideoRoomInviteLink } from '../invitations/invite-links';
-import type { useRoomClosing } from '../leaving/use-room-exit';
+import type { useRoomClosing } from '../leaving/use-room-closing';
 import { VideoRoomBeautySheet } from '../media/beauty/VideoRoomBeautySheet';
 import { videoRoomRtcService } from '../media/drivers';
 import { selectIsRemoteCameraOff, useVideoRoomMediaStore } from '../media/video-room-media.store';

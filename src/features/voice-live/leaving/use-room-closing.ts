@@ -1,21 +1,12 @@
 import type { VoiceRoomEndedSummary, VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { getErrorStatus } from '@/core/failure';
 import { queryClient } from '@/core/query-client';
 import { type TextKey, useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
-import { goBackOr } from '@/ui/page/go-back';
-import { isOnRoomScreen, PARTY_TAB } from '../entry/leave-room-screen';
 import { removeVoiceRoomSnapshotFromListCache } from '../lists/room-list-cache';
 import { logVoiceRoomError } from '../runtime/log';
-import {
-  clearActiveVoiceRoom,
-  expandActiveVoiceRoom,
-  minimizeActiveVoiceRoom,
-  updateActiveVoiceRoomSnapshot,
-} from '../runtime/room';
-import { getActiveRoom } from '../runtime/room-state';
+import { updateActiveVoiceRoomSnapshot } from '../runtime/room';
 import { closeVoiceRoom, getVoiceRoom } from '../server/rooms';
 import { noteSettlement } from './ended/use-settlement';
 
@@ -65,28 +56,4 @@ export function useRoomClosing(failure: TextKey<'party'>) {
   }
 
   return { closeRoom, isClosing, endedSummary };
-}
-
-export function exitRoom(): void {
-  clearActiveVoiceRoom();
-  goBackOr(PARTY_TAB);
-}
-
-export function minimizeRoom(): void {
-  minimizeActiveVoiceRoom();
-  goBackOr(PARTY_TAB);
-}
-
-/** A room that is open goes on in its small window whenever its screen isn't in view, however the user has left it. */
-export function useRoomPresentation(): void {
-  useFocusEffect(
-    useCallback(() => {
-      expandActiveVoiceRoom();
-      return () => {
-        setTimeout(() => {
-          if (!isOnRoomScreen() && getActiveRoom()?.status === 'open') minimizeActiveVoiceRoom();
-        });
-      };
-    }, []),
-  );
 }
