@@ -1,4 +1,3 @@
-import { randomInt } from 'node:crypto';
 import type {
   LiveSummonDrawResult,
   LiveSummonErrorCode,
@@ -7,20 +6,17 @@ import type {
   SummonLiveGiftRequest,
   SummonLiveGiftResponse,
 } from '@orlavo/shared-types/live-summon';
-import { isHostOf, type LiveRoom, liveIdOf } from '../live/room';
+import type { LiveRoom } from '../live/room';
 import { findLiveRoom } from '../live/rooms';
-import { isAdmitted } from '../live/viewing/admission';
-import { creditRoomGift } from '../live-gifts/room-orders';
-import { GIFTS } from '../live-hub/gifts/gifts';
+import { bestOf, checkMayPlay, giveToHost } from '../live-games/play';
+import { giftIn } from '../live-games/prize-pool';
 import { countGift, showGift } from '../live-hub/gifts/show-gift';
-import { hubRooms } from '../live-hub/room';
 import { newId } from '../people/people';
 import type { Person } from '../people/person';
 import { Refusal } from '../refusal';
-import { interactionState } from '../safety/blocks';
 import { type Store, shelf } from '../store';
 import { chargeCoins, walletOf } from '../wallet/ledger';
-import { arrowGiftIn, CONFIG, drawPrize, GUARANTEE, prizesIn, TIERS } from './pool';
+import { arrowGiftIn, CONFIG, TIERS, wishes } from './pool';
 
 /** How long a result is held back for whoever drew it. */
 const REVEAL_MS = 10_000;
@@ -36,10 +32,6 @@ interface Order {
 
 /** The oldest first. */
 const orders = shelf((): Order[] => []);
-/** By person: draws since the guaranteed prize. */
-const progresses = shelf(() => new Map<string, number>());
-
-export const progressOf = (store: Store, { id }: Person) => store.get(progresses).get(id) ?? 0;
 
 const refuse = (code: LiveSummonErrorCode) => new Refusal(409, code, 'Nothing was drawn.');
 
@@ -83,34 +75,11 @@ const deliveryOf = (gift: LiveSummonGiftSnapshot, quantity: number): LiveSummonG
 const faceValueOf = (deliveries: readonly LiveSummonGiftDelivery[]) =>
   deliveries.reduce((sum, { faceValueCoins }) => sum + faceValueCoins, 0);
 
-function draw(store: Store, sender: Person, count: number, language?: string): LiveSummonDrawResult[] {
-  const prizes = prizesIn(0, language);
-  return Array.from({ length: count }, (_, index) => {
-    const progress = progressOf(store, sender) + 1;
-    const isDue = progress >= GUARANTEE.threshold;
-    const prizeId = isDue ? GUARANTEE.prizeId : drawPrize(randomInt(10_000));
-    store.get(progresses).set(sender.id, prizeId === GUARANTEE.prizeId ? 0 : progress);
-    const prize = prizes.find((one) => one.prizeId === prizeId);
-    if (!prize) throw refuse('PRIZE_POOL_UNAVAILABLE');
-    return { index, prizeId, source: isDue ? 'pity' : 'random', delivery: deliveryOf(prize.gift, 1) };
+const draw = (store: Store, sender: Person, count: number, language?: string): LiveSummonDrawResult[] =>
+  Array.from({ length: count }, (_, index) => {
+    const { prizeId, source } = wishes.draw(store, sender);
+    return { index, prizeId, source, delivery: deliveryOf(giftIn(prizeId, language), 1) };
   });
-}
-
-/** The dearest, and how often it came. */
-function best(results: readonly LiveSummonDrawResult[]) {
-  const gifts = results.map(({ delivery }) => delivery.gift);
-  const gift = gifts.reduce((one, other) => (other.priceCoins > one.priceCoins ? other : one));
-  return { gift, quantity: gifts.filter(({ giftId }) => giftId === gift.giftId).length };
-}
-
-function checkMayDraw(store: Store, sender: Person, room: LiveRoom | undefined, sessionId: string): LiveRoom {
-  if (room?.status !== 'live') throw refuse('ROOM_NOT_OPEN');
-  if (room.sessionId !== sessionId) throw refuse('LIVE_SESSION_NOT_ACTIVE');
-  if (isHostOf(room, sender)) throw refuse('SENDER_IS_HOST');
-  if (interactionState(store, sender.id, room.host.id) !== 'none') throw refuse('SENDER_BANNED');
-  if (!isAdmitted(room, sender)) throw refuse('SENDER_NOT_ALLOWED');
-  return room;
-}
 
 export function summon(
   store: Store,
@@ -125,7 +94,7 @@ export function summon(
   if (earlier && earlier.request !== body) throw refuse('IDEMPOTENCY_CONFLICT');
   if (earlier) return answerOf(store, earlier);
 
-  const room = checkMayDraw(store, sender, findLiveRoom(store, roomId), sessionId);
+  const room = checkMayPlay(store, sender, findLiveRoom(store, roomId), sessionId, refuse);
   const chargedCoins = TIERS.find(({ count }) => count === drawCount)?.priceCoins ?? 0;
   const orderId = newId();
   const payment = { key: `live-summon:${orderId}`, reason: 'live_gift', coins: chargedCoins };
@@ -140,7 +109,7 @@ export function summon(
   const answer: SummonLiveGiftResponse = {
     orderId,
     status: 'succeeded',
-    announcement: { orderId, createdAt, ...best(results) },
+    announcement: { orderId, createdAt, ...bestOf(results.map(({ delivery }) => delivery.gift)) },
     settlementBasis: 'catalog_face_value',
     configId: CONFIG.configId,
     configVersion: CONFIG.configVersion,
@@ -157,13 +126,7 @@ export function summon(
       balancePermanent: balances.balancePermanent,
       balanceTotal: availableCoins,
     },
-    pity: [
-      {
-        prizeId: GUARANTEE.prizeId,
-        progress: progressOf(store, sender),
-        threshold: GUARANTEE.threshold,
-      },
-    ],
+    pity: wishes.pityOf(store, sender),
     createdAt,
   };
   const order: Order = { sender, room, request: body, key, answer };
@@ -175,19 +138,10 @@ export function summon(
   return answerOf(store, order);
 }
 
-/** Every kind of gift at once, however often it was drawn. */
-function give(store: Store, { sender, room, answer }: Order, giveOne: typeof showGift) {
-  const hubRoom = store.get(hubRooms).get(liveIdOf(room));
-  // The room may have closed since: its host gets what they are worth.
-  if (!hubRoom) return void creditRoomGift(store, room, answer.hostSettlementFaceValueCoins);
-  const quantities = new Map<string, number>();
+function give(store: Store, { sender: player, room, answer }: Order, giveOne: typeof showGift) {
   const deliveries = [...answer.results.map(({ delivery }) => delivery), answer.arrowDelivery];
-  for (const { gift, quantity } of deliveries.filter((delivery) => delivery !== null))
-    quantities.set(gift.giftId, (quantities.get(gift.giftId) ?? 0) + quantity);
-  for (const gift of GIFTS) {
-    const quantity = quantities.get(gift.giftID);
-    if (quantity) giveOne(store, hubRoom, sender, gift, quantity);
-  }
+  const won = deliveries.filter((delivery) => delivery !== null);
+  giveToHost(store, { player, room, won, worth: answer.hostSettlementFaceValueCoins }, giveOne);
 }
 
 function deliver(store: Store, order: Order) {

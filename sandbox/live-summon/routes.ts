@@ -9,8 +9,8 @@ import {
 import { read, readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { findLiveRoom } from '../live/rooms';
-import { deliverNow, holdsBack, ordersOf, orderUnder, progressOf, summon } from './orders';
-import { arrowGiftIn, CONFIG, prizesIn, TIERS } from './pool';
+import { deliverNow, holdsBack, ordersOf, orderUnder, summon } from './orders';
+import { arrowGiftIn, CONFIG, TIERS, wishes } from './pool';
 
 export default function liveSummonRoutes({ api, store, signedIn }: Sandbox) {
   api.get('/live-rooms/:roomId/summon/panel', (c) => {
@@ -25,7 +25,7 @@ export default function liveSummonRoutes({ api, store, signedIn }: Sandbox) {
       arrowGift: arrowGiftIn(language),
       latestResult: ordersOf(store, person, room.roomId)[0]?.announcement ?? null,
       ...(holdsBack(room) && { resultPresentation: 'deferred' }),
-      prizes: prizesIn(progressOf(store, person), language),
+      prizes: wishes.prizesFor(store, person, language),
       tiers: TIERS,
     });
   });

@@ -1,4 +1,3 @@
-import { randomInt } from 'node:crypto';
 import type {
   LuckyEggAnnouncement,
   LuckyEggErrorCode,
@@ -6,20 +5,16 @@ import type {
   PlayLuckyEggRequest,
 } from '@orlavo/shared-types/lucky-egg';
 import { addToBackpack } from '../game-backpack/backpack';
-import { isHostOf, type LiveRoom, liveIdOf } from '../live/room';
+import type { LiveRoom } from '../live/room';
 import { findLiveRoom } from '../live/rooms';
-import { isAdmitted } from '../live/viewing/admission';
-import { creditRoomGift } from '../live-gifts/room-orders';
-import { GIFTS } from '../live-hub/gifts/gifts';
-import { showGift } from '../live-hub/gifts/show-gift';
-import { hubRooms } from '../live-hub/room';
+import { bestOf, checkMayPlay, countWon, giveToHost } from '../live-games/play';
+import { giftIn } from '../live-games/prize-pool';
 import { newId } from '../people/people';
 import type { Person } from '../people/person';
 import { Refusal } from '../refusal';
-import { interactionState } from '../safety/blocks';
 import { type Store, shelf } from '../store';
 import { chargeCoins, walletOf } from '../wallet/ledger';
-import { fixedGiftIn, GUARANTEE, giftIn, luckyEgg, prizeFor } from './game';
+import { eggs, fixedGiftIn, luckyEgg } from './game';
 
 /** How long a result can be looked at before its gifts go out. */
 const REVEAL_MS = 10_000;
@@ -35,10 +30,6 @@ interface Order {
 
 /** The oldest first. */
 const orders = shelf((): Order[] => []);
-/** By person: eggs since the guaranteed prize. */
-const progresses = shelf(() => new Map<string, number>());
-
-export const progressOf = (store: Store, { id }: Person) => store.get(progresses).get(id) ?? 0;
 
 /** What the odd ones among the public numbers win goes to the host. */
 export const assignmentOf = ({ userIdDisplay }: Person) =>
@@ -76,24 +67,8 @@ export function eggOrderUnder(store: Store, player: Person, roomId: string, key:
 }
 
 function openEgg(store: Store, player: Person, index: number, language?: string) {
-  const progress = progressOf(store, player) + 1;
-  const isDue = progress >= GUARANTEE.threshold;
-  const prizeId = isDue
-    ? GUARANTEE.prizeId
-    : (store.get(luckyEgg).nextPrizes.shift() ?? prizeFor(randomInt(10_000)));
-  store.get(progresses).set(player.id, prizeId === GUARANTEE.prizeId ? 0 : progress);
-  const source = isDue ? ('pity' as const) : ('random' as const);
+  const { prizeId, source } = eggs.draw(store, player, () => store.get(luckyEgg).nextPrizes.shift());
   return { index, prizeId, source, gift: giftIn(prizeId, language), quantity: 1 };
-}
-
-function checkMayPlay(store: Store, player: Person, room: LiveRoom | undefined, sessionId: string): LiveRoom {
-  if (!store.get(luckyEgg).isOn) throw refuse('GAME_DISABLED');
-  if (room?.status !== 'live') throw refuse('ROOM_NOT_OPEN');
-  if (room.sessionId !== sessionId) throw refuse('LIVE_SESSION_NOT_ACTIVE');
-  if (isHostOf(room, player)) throw refuse('SENDER_IS_HOST');
-  if (interactionState(store, player.id, room.host.id) !== 'none') throw refuse('SENDER_BANNED');
-  if (!isAdmitted(room, player)) throw refuse('SENDER_NOT_ALLOWED');
-  return room;
 }
 
 export function smashEggs(
@@ -108,7 +83,8 @@ export function smashEggs(
   if (earlier && earlier.request !== JSON.stringify(request)) throw refuse('IDEMPOTENCY_CONFLICT');
   if (earlier) return answerOf(store, earlier);
 
-  const room = checkMayPlay(store, player, findLiveRoom(store, roomId), sessionId);
+  if (!store.get(luckyEgg).isOn) throw refuse('GAME_DISABLED');
+  const room = checkMayPlay(store, player, findLiveRoom(store, roomId), sessionId, refuse);
   const { version, singlePriceCoins } = store.get(luckyEgg);
   if (expectedConfigVersion && expectedConfigVersion !== version) throw refuse('CONFIG_CHANGED');
   const orderId = newId();
@@ -122,8 +98,6 @@ export function smashEggs(
     (sum, { gift, quantity }) => sum + gift.priceCoins * quantity,
     0,
   );
-  const best = results.reduce((one, other) => (other.gift.priceCoins > one.gift.priceCoins ? other : one));
-  const quantity = results.filter(({ prizeId }) => prizeId === best.prizeId).length;
   const { availableCoins: balanceTotal, balanceDaily, balancePermanent } = walletOf(store, player);
   const createdAt = store.clock.iso();
   const assignment = assignmentOf(player);
@@ -149,10 +123,8 @@ export function smashEggs(
       hostSettlementFaceValueCoins: assignment.rewardDestination === 'host' ? rewardFaceValueCoins : 0,
       fulfillment: { status: 'pending', dueAt: store.clock.iso(REVEAL_MS), serverTime: createdAt },
       remainingBalance: { balanceTotal, balanceDaily, balancePermanent },
-      pity: [
-        { prizeId: GUARANTEE.prizeId, progress: progressOf(store, player), threshold: GUARANTEE.threshold },
-      ],
-      announcement: { orderId, createdAt, gift: best.gift, quantity },
+      pity: eggs.pityOf(store, player),
+      announcement: { orderId, createdAt, ...bestOf(results.map(({ gift }) => gift)) },
       createdAt,
     },
   };
@@ -165,21 +137,10 @@ export function smashEggs(
 function giveOut(store: Store, { player, room, answer }: Order) {
   if (answer.fulfillment.status === 'fulfilled') return;
   answer.fulfillment.status = 'fulfilled';
-  const quantities = new Map<string, number>();
-  for (const reward of [...answer.results, ...(answer.fixedReward ? [answer.fixedReward] : [])])
-    quantities.set(reward.gift.giftId, (quantities.get(reward.gift.giftId) ?? 0) + reward.quantity);
-
+  const won = answer.fixedReward ? [...answer.results, answer.fixedReward] : answer.results;
   if (answer.rewardDestination === 'backpack') {
-    for (const [giftId, quantity] of quantities) addToBackpack(store, player, giftId, quantity);
-    return;
-  }
-  const hubRoom = store.get(hubRooms).get(liveIdOf(room));
-  // The room may have closed since: its host gets what they are worth.
-  if (!hubRoom) return void creditRoomGift(store, room, answer.hostSettlementFaceValueCoins);
-  for (const gift of GIFTS) {
-    const quantity = quantities.get(gift.giftID);
-    if (quantity) showGift(store, hubRoom, player, gift, quantity);
-  }
+    for (const [giftId, quantity] of countWon(won)) addToBackpack(store, player, giftId, quantity);
+  } else giveToHost(store, { player, room, won, worth: answer.hostSettlementFaceValueCoins });
 }
 
 export function fulfillEggs(store: Store, player: Person, roomId: string, key: string): LuckyEggOrder {

@@ -11,16 +11,8 @@ import type { Sandbox } from '../domain';
 import { findLiveRoom } from '../live/rooms';
 import { mediaUrl } from '../media';
 import { Refusal } from '../refusal';
-import { fixedGiftIn, luckyEgg, prizesIn, rulesIn } from './game';
-import {
-  assignmentOf,
-  eggOrdersOf,
-  eggOrderUnder,
-  fulfillEggs,
-  latestResultIn,
-  progressOf,
-  smashEggs,
-} from './orders';
+import { eggs, fixedGiftIn, luckyEgg, rulesIn } from './game';
+import { assignmentOf, eggOrdersOf, eggOrderUnder, fulfillEggs, latestResultIn, smashEggs } from './orders';
 
 export default function luckyEggRoutes({ api, store, signedIn }: Sandbox) {
   api.get('/live-rooms/:roomId/lucky-egg/panel', (c) => {
@@ -44,7 +36,7 @@ export default function luckyEggRoutes({ api, store, signedIn }: Sandbox) {
       fixedGift: fixedGiftIn(language),
       resultPresentation: 'deferred',
       latestResult: latestResultIn(store, room),
-      prizes: prizesIn(progressOf(store, person), language),
+      prizes: eggs.prizesFor(store, person, language),
     });
   });
 
