@@ -1,5 +1,6 @@
 import { astrologyProviderLangSchema } from '@orlavo/shared-types/astrology';
 import { expect, test } from 'vitest';
+import { DAY_MS } from '../clock';
 import { PROFILES } from '../profiles/seed';
 import { readBirth } from '../talk/characters/birth';
 import { aspectsBetween } from './aspects';
@@ -7,7 +8,7 @@ import { readNative } from './birth';
 import { compositeChart, natalChart, returnChart, synastryChart, timedChart } from './charts';
 import { around, wayBetween } from './circle';
 import { compositeSky, lastReturn, natalSky, progressedSky, solarArcSky } from './derived-skies';
-import { DAY_MS, fixedPoint, longitudeOf, type PointId, pointOf, type Sky, skyAt } from './sky';
+import { fixedPoint, longitudeOf, type PointId, pointOf, type Sky, skyAt } from './sky';
 import { instantOf } from './zones';
 
 const birth = { name: 'Ana', sex: 1, year: 1961, month: 7, day: 1, hours: 19, minute: 45 };

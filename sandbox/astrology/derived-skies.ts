@@ -1,8 +1,8 @@
+import { DAY_MS } from '../clock';
 import { around, atan2, cos, midpoint, sin, wayBetween } from './circle';
 import {
   anglesOf,
   castSky,
-  DAY_MS,
   fixedPoint,
   isAngle,
   longitudeOf,

@@ -9,6 +9,7 @@ import {
   Rotation_EQJ_ECT,
   SiderealTime,
 } from 'astronomy-engine';
+import { DAY_MS } from '../clock';
 import { around, atan2, wayBetween } from './circle';
 import { castCusps, houseOf, type Meridian } from './houses';
 
@@ -49,8 +50,6 @@ export interface Place {
   latitude: number;
   longitude: number;
 }
-
-export const DAY_MS = 86_400_000;
 
 export const isAngle = ({ id }: Point) => id in ANGLES;
 export const isPlanet = ({ id }: Point) => PLANETS.some((planet) => planet === id);

@@ -4,6 +4,7 @@ import type {
   MarketingPreference,
 } from '@orlavo/shared-types/marketing';
 import { liveliness } from '../cast/lively';
+import { DAY_MS } from '../clock';
 import { type Store, shelf } from '../store';
 import { firstOffers } from './seed';
 
@@ -60,8 +61,6 @@ export const itemsFor = (store: Store, personId: string): MarketingContentItem[]
       return isDismissed ? [] : [{ ...offer, isRead, inAppNoticeEligible }];
     })
     .reverse();
-
-const DAY_MS = 86_400_000;
 
 /** The next popup that this open of the app hasn't had, and whose frequency allows it. */
 export function claimPopup(store: Store, personId: string, openId: string): MarketingContentItem | null {

@@ -3,12 +3,12 @@ import type {
   PointsCenterResponse,
   PointsCenterTask,
 } from '@orlavo/shared-types/points-center';
+import { DAY_MS } from '../clock';
 import type { Person } from '../people/person';
 import { LIN } from '../people/seed';
 import { Refusal } from '../refusal';
 import { type Store, shelf } from '../store';
 
-const DAY_MS = 86_400_000;
 /** The day turns at midnight in Kuala Lumpur. */
 const ZONE_MS = 8 * 3_600_000;
 const REWARDS = [5, 5, 10, 10, 15, 15, 30];

@@ -1,11 +1,11 @@
 import { type FortunePeriod, type FortuneYunshiLang, stableHash } from '@orlavo/shared-types/fortune';
 import { luckyFoodNames, luckyJewelryNames, luckyNameIn } from '@orlavo/shared-types/lucky-items';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { DAY_MS } from '../../clock';
 import { LANGUAGES } from '../../talk/characters/languages';
 import { OUTLOOKS } from './outlooks';
 import { WORDS } from './words';
 
-const DAY_MS = 86_400_000;
 const FOODS = Object.keys(luckyFoodNames).filter((key) => !/pork|wine/.test(key));
 const JEWELRY = Object.keys(luckyJewelryNames);
 

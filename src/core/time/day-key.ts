@@ -1,7 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { whileAppActive } from '../foreground';
 import { systemClock } from './clock';
-import { twoDigits } from './duration';
+import { DAY_MS, twoDigits } from './duration';
 import { CLOCK_TOLERANCE_MS, getServerTime, toDeviceClock } from './server-time';
 
 /** The local calendar date, such as "2026-04-08". */
@@ -34,7 +34,6 @@ const DEVICE: Calendar = { getDay: getDayKey, getNextDay: () => new Date().setHo
 /** Calls the listener when the day has changed: at local midnight, or on the return to the foreground after it. */
 export const watchDayKey = (listener: () => void): (() => void) => watchDay(DEVICE, listener);
 
-const DAY_MS = 86_400_000;
 /** The server's days are those of UTC+8. One is taken as begun when it surely has: what is asked for then is of it. */
 const SERVER_DAY_SHIFT_MS = 8 * 3_600_000 - CLOCK_TOLERANCE_MS;
 const getServerDay = () => Math.floor((getServerTime() + SERVER_DAY_SHIFT_MS) / DAY_MS);

@@ -1,3 +1,5 @@
+export const DAY_MS = 86_400_000;
+
 /** 7 as "07". */
 export const twoDigits = (value: number) => String(value).padStart(2, '0');
 

@@ -1,6 +1,7 @@
+import { DAY_MS } from '@/core/time/duration';
 import { formatDate } from '@/core/time/format-date';
 
-const WEEK_MS = 7 * 86_400_000;
+const WEEK_MS = 7 * DAY_MS;
 
 export function formatConversationTime(at: string, locale: string) {
   const time = new Date(at);

@@ -1,9 +1,10 @@
 import { z } from 'zod';
 import { isRecord } from '@/core/is-record';
+import { DAY_MS } from '@/core/time/duration';
 import { areTranslationTextsEquivalent } from '@/i18n/translation-language';
 import { storedRecord } from '@/store/stored/stored-record';
 
-const USABLE_MS = 7 * 24 * 60 * 60 * 1000;
+const USABLE_MS = 7 * DAY_MS;
 const MOST_RECORDS = 500;
 
 const recordSchema = z.object({ sourceText: z.string(), text: z.string(), updatedAt: z.number() });

@@ -1,7 +1,8 @@
 import { type UserBehaviorEvent, userBehaviorEventSchema } from '@orlavo/shared-types/behavior';
+import { DAY_MS } from '@/core/time/duration';
 
 const CAPACITY = 500;
-const MAX_AGE = 7 * 24 * 60 * 60_000;
+const MAX_AGE = 7 * DAY_MS;
 
 export interface UserBehaviorEntry {
   ownerId: string;

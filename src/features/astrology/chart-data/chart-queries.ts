@@ -1,4 +1,5 @@
 import { type QueryClient, skipToken, useQuery } from '@tanstack/react-query';
+import { DAY_MS } from '@/core/time/duration';
 import { type AstrologyMode, isPairMode, type PairMode, type TimedMode } from '../modes';
 import type { ChartLocale, ChartProfile } from './models';
 import { fetchNatalChart } from './natal-chart.service';
@@ -7,7 +8,7 @@ import { fetchLunarReturnChart, fetchSolarReturnChart } from './return-chart.ser
 import { fetchProgressedChart, fetchSolarArcChart, fetchTransitChart } from './timed-chart.service';
 
 export const ASTROLOGY_CHART_QUERY_STALE_TIME_MS = 30 * 60_000;
-export const ASTROLOGY_CHART_QUERY_GC_TIME_MS = 24 * 60 * 60_000;
+export const ASTROLOGY_CHART_QUERY_GC_TIME_MS = DAY_MS;
 
 // Raising a version puts the cached charts of that kind out of reach.
 export const NATAL_CHART_DATA_VERSION = 2;

@@ -88,6 +88,10 @@ export function isPhoneNumberValidForCountry(country: PhoneCountry, text: string
 export const normalizePhoneDigitsForCountry = (country: PhoneCountry, text: string): string =>
   isRealCountry(country) ? readNumber(country, text).nationalDigits : digitsOf(text);
 
+/** As the server is asked for it, such as "+60 123000001". */
+export const requestNumberOf = (country: PhoneCountry, text: string): string =>
+  `${country.dialCode} ${normalizePhoneDigitsForCountry(country, text)}`;
+
 export function formatPhoneNumberForCountry(country: PhoneCountry, text: string): string {
   if (!isRealCountry(country)) return digitsOf(text);
   const { formatted, isOfCountry, nationalDigits } = readNumber(country, text);

@@ -6,8 +6,8 @@ import type { AuthFlow } from '@/services/auth';
 import {
   formatPhoneNumberForCountry,
   isPhoneNumberValidForCountry,
-  normalizePhoneDigitsForCountry,
   type PhoneCountry,
+  requestNumberOf,
 } from '../countries/phone-countries';
 import { readOtpRateLimit } from './otp-rate-limit';
 import type {
@@ -35,9 +35,6 @@ interface CodeInput {
   focus(): void;
   blur(): void;
 }
-
-const requestNumberOf = (country: PhoneCountry, text: string) =>
-  `${country.dialCode} ${normalizePhoneDigitsForCountry(country, text)}`;
 
 export const getCooldownKey = (country: PhoneCountry, text: string) =>
   requestNumberOf(country, text).replace(' ', '');

@@ -4,7 +4,7 @@ import { showDialog } from '@/platform/dialogs';
 import { showErrorToast } from '@/store/toast.store';
 import { rememberPhoneCountry, resolveInitialPhoneCountry } from '../countries/initial-phone-country';
 import { LoginCountrySheet } from '../countries/LoginCountrySheet';
-import { normalizePhoneDigitsForCountry, type PhoneCountry } from '../countries/phone-countries';
+import { type PhoneCountry, requestNumberOf } from '../countries/phone-countries';
 import type { LoginStage } from '../one-time-code/phone-code-flow.types';
 import { getSendOtpErrorMessage } from '../one-time-code/send-otp-error-message';
 import { useEmbeddedPhoneAuthFlow } from '../one-time-code/use-embedded-phone-auth-flow';
@@ -175,7 +175,7 @@ export function LoginPhonePage({
         title={t(verifyError ?? 'loginOtp.otpInvalid')}
         body={
           verifyError === 'loginOtp.otpInvalid'
-            ? t('loginOtp.otpInvalidBody', { phone: formatRequestNumber(selectedCountry, flow.phoneNumber) })
+            ? t('loginOtp.otpInvalidBody', { phone: requestNumberOf(selectedCountry, flow.phoneNumber) })
             : undefined
         }
         actionLabel={t('loginOtp.tryAgain')}
@@ -190,6 +190,3 @@ function getPrimaryActionKey(stage: LoginStage, isVerifying: boolean, isPhoneOpt
   if (stage === 'otp' && isVerifying) return 'loginOtp.verifying';
   return stage === 'otp' && !isPhoneOptional ? 'loginOtp.primaryAction' : 'loginPhone.continue';
 }
-
-const formatRequestNumber = (country: PhoneCountry, text: string) =>
-  `${country.dialCode} ${normalizePhoneDigitsForCountry(country, text)}`;

@@ -1,5 +1,6 @@
 import type { PaymentProductSummary, PaymentProductType } from '@orlavo/shared-types/payment';
 import { getErrorMessage } from '@/core/failure';
+import { DAY_MS } from '@/core/time/duration';
 import { appInfo } from '@/platform/app-info';
 import { appStore, type StoreProduct, type StorePurchase, storeError } from '@/platform/store-purchase';
 import { getUserId } from '@/store/auth.store';
@@ -99,7 +100,7 @@ export async function findUndeliveredPurchase(product: Product, appAccountToken?
 }
 
 /** The store's sheet outlives the app that opened it, and a bank may take hours. */
-export const mayStillBePaid = (openedAt: number, now: number): boolean => now - openedAt <= 86_400_000;
+export const mayStillBePaid = (openedAt: number, now: number): boolean => now - openedAt <= DAY_MS;
 
 /** A sheet may fail after it has taken the money. The store's list tells. */
 async function findPaidDespite(error: unknown, product: Product, appAccountToken?: string | null) {

@@ -1,7 +1,6 @@
 import { getDayKey } from '@/core/time/day-key';
+import { DAY_MS } from '@/core/time/duration';
 import type { FortunePeriod } from './fortune-payload';
-
-const DAY_MS = 86_400_000;
 
 /** The ISO week of the local date, such as "2026-W53". A week belongs to the year of its Thursday. */
 export function getLocalWeekKey(now: Date): string {

@@ -1,9 +1,8 @@
 import { islamicCalendarMonthResponseSchema } from '@orlavo/shared-types/islamic-calendar';
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { DAY_MS } from '@/core/time/duration';
 import { apiGet, buildApiUrl } from '@/services/api';
 import { useLocaleStore } from '@/store/locale.store';
-
-const DAY_MS = 86_400_000;
 
 export async function loadIslamicCalendarMonth(year: number, month: number) {
   const url = buildApiUrl(`/islamic-calendar/month?year=${year}&month=${month}`);

@@ -1,6 +1,7 @@
 import { getErrorCode, getErrorStatus, isFinalRefusal } from '@/core/failure';
 import { isRecord } from '@/core/is-record';
 import type { Clock } from '@/core/time/clock';
+import { DAY_MS } from '@/core/time/duration';
 import type {
   GiftOrderNames,
   GiftResult,
@@ -15,7 +16,6 @@ import {
   reportTaskKey,
 } from './report-tasks';
 
-const DAY_MS = 24 * 60 * 60_000;
 /** By then the SDK has usually said what became of the gift. */
 const FIRST_CHECK_MS = 30_000;
 const RETRY_MS = [1000, 2000, 4000, 8000, 30_000];

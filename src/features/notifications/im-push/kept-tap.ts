@@ -1,6 +1,7 @@
+import { DAY_MS } from '@/core/time/duration';
 import { storedRecord } from '@/store/stored/stored-record';
 
-export const KEPT_TAP_LIFETIME_MS = 86_400_000;
+export const KEPT_TAP_LIFETIME_MS = DAY_MS;
 
 /** A tap that waits on the device. `read` answers null for one that no longer counts, which is then removed. */
 export function keptTap<Tap>(key: string, read: (stored: unknown) => Tap | null) {

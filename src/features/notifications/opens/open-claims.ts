@@ -1,8 +1,9 @@
 import { z } from 'zod';
+import { DAY_MS } from '@/core/time/duration';
 import { listOf } from '@/store/stored/stored-fields';
 import { storedRecord } from '@/store/stored/stored-record';
 
-const CLAIM_LIFETIME_MS = 7 * 86_400_000;
+const CLAIM_LIFETIME_MS = 7 * DAY_MS;
 const MAX_CLAIMS = 64;
 
 const claims = storedRecord({

@@ -1,5 +1,6 @@
 import { livePushAndroidPackageIdSchema } from '@orlavo/shared-types/live-streaming';
 import { getErrorStatus } from '@/core/failure';
+import { DAY_MS } from '@/core/time/duration';
 import { appInfo } from '@/platform/app-info';
 import { getImPush } from '@/platform/push/delivery';
 import { getCurrentAppSessionKey, getUserId } from '@/store/auth.store';
@@ -17,7 +18,7 @@ import {
 } from './live-push.service';
 import { readRegistrationId, registerPlugin, unregisterPlugin } from './plugin-calls';
 
-const BINDING_LIFETIME_MS = 86_400_000;
+const BINDING_LIFETIME_MS = DAY_MS;
 // The token is dead or the device unknown: asking again would change nothing.
 const FINAL_STATUSES: unknown[] = [401, 403, 404];
 

@@ -5,12 +5,13 @@ import {
   type ReportPurchaseSettlementMethod,
 } from '@orlavo/shared-types/report-purchase';
 import { z } from 'zod';
+import { DAY_MS } from '@/core/time/duration';
 import { keyValueStore } from '@/platform/key-value-store';
 import { getUserId } from '@/store/auth.store';
 import { storedRecord } from '@/store/stored/stored-record';
 
 export const REPORT_PURCHASE_PENDING_STORAGE_KEY = 'reports.purchase.pending-command.v1';
-export const REPORT_PURCHASE_PENDING_COMMAND_TTL_MS = 86_400_000;
+export const REPORT_PURCHASE_PENDING_COMMAND_TTL_MS = DAY_MS;
 
 const optionalIdSchema = trimmedText().nullable().default(null);
 
