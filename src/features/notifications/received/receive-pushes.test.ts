@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { queryClient } from '@/core/query-client';
+import { MASTER_DETAIL_QUERY_KEY } from '@/features/master/public/query-keys';
 import { ME_QUERY_KEY } from '@/services/me';
 import { refreshNotifications } from '../list/refresh-notifications';
 import { catchUpWithPushes, createPushReceiver } from './receive-pushes';
@@ -38,4 +39,14 @@ it.each([
   queryClient.setQueryData(ME_QUERY_KEY, { masterStatus });
   catchUpWithPushes('lin');
   expect(queryClient.getQueryState(ME_QUERY_KEY)?.isInvalidated).toBe(isAsked);
+});
+
+it.each([
+  ['a push', () => createPushReceiver('lin')({ id: 'n', data: {}, title: null, body: null, receivedAt: 0 })],
+  ['an absence', () => catchUpWithPushes('lin')],
+])('asks anew after %s whether the master in view takes calls', (_, arrive) => {
+  const page = [...MASTER_DETAIL_QUERY_KEY, 'mali'];
+  queryClient.setQueryData(page, {});
+  arrive();
+  expect(queryClient.getQueryState(page)?.isInvalidated).toBe(true);
 });

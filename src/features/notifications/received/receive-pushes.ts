@@ -1,6 +1,6 @@
 import { isAppActive } from '@/core/foreground';
 import { queryClient } from '@/core/query-client';
-import { CURRENT_MASTER_QUERY_KEY } from '@/features/master/public/query-keys';
+import { CURRENT_MASTER_QUERY_KEY, MASTER_DETAIL_QUERY_KEY } from '@/features/master/public/query-keys';
 import { PENDING_TEXT_CONSULTATION_ALERTS_QUERY_KEY } from '@/features/master-chat/public/pending-alerts';
 import {
   type AppPushNotification,
@@ -28,10 +28,15 @@ function refreshStanding() {
     void queryClient.invalidateQueries({ queryKey });
 }
 
+/** A reminder says that a master takes calls again, perhaps to somebody who waits on that very page. */
+const refreshMasterInView = (): void =>
+  void queryClient.invalidateQueries({ queryKey: MASTER_DETAIL_QUERY_KEY });
+
 /** What arrived while the app was away, the system has shown without telling the app. */
 export function catchUpWithPushes(userId: string): void {
   void invalidateMessageCenter(queryClient, userId);
   refreshWaitingOrders();
+  refreshMasterInView();
   if (queryClient.getQueryData<Me>(ME_QUERY_KEY)?.masterStatus === 'pending') refreshStanding();
 }
 
@@ -41,6 +46,7 @@ export function createPushReceiver(userId: string) {
   return (push: AppPushNotification): void => {
     if (isAddressedToAnother(push.data, userId) || !received.claim(getDeliveryKey(push))) return;
     refreshNotifications(userId);
+    refreshMasterInView();
     const { type = 'legacy' } = push.data;
     if (type === 'legacy' || type === 'master_review_rejected') refreshStanding();
     if (type === 'text_consultation_order') refreshWaitingOrders();
