@@ -37,17 +37,28 @@ flow('asks for the time after a Next that is tapped twice', { as }, async (stage
   expect(await find(CONFIRM).innerText()).toBe('Done');
 });
 
-flow('presses nothing behind a dialog whose button is tapped twice', { as }, async (stage) => {
-  const { open, see, doubleTap, page, sandbox } = stage;
-  await open('/deeplink?g=room/tea-and-stars');
-  await see('You are invited to join Tea and stars.');
-  sandbox.next('POST /voice-rooms/*/join', { delayMs: 1000 });
-  await doubleTap('party.voice_room_invite.accept');
-  await page.waitForURL('**/party-room');
-  await page.goBack();
-  await page.waitForURL((url) => url.pathname !== '/party-room');
-  expect(new URL(page.url()).pathname).toBe('/');
-});
+flow(
+  'presses nothing behind a dialog or a small window whose button is tapped twice',
+  { as },
+  async (stage) => {
+    const { open, press, see, doubleTap, settle, page, sandbox } = stage;
+    await open('/deeplink?g=room/tea-and-stars');
+    await see('You are invited to join Tea and stars.');
+    sandbox.next('POST /voice-rooms/*/join', { delayMs: 1000 });
+    await doubleTap('party.voice_room_invite.accept');
+    await page.waitForURL('**/party-room');
+    await page.goBack();
+    await page.waitForURL((url) => url.pathname !== '/party-room');
+    expect(new URL(page.url()).pathname).toBe('/');
+
+    // On the party tab, the room's small window lies over the way to one's own live.
+    await press('app.tabs.select_tab.party');
+    await see('party-fixed-live-button');
+    await doubleTap('voice-room-mini-window-close-button');
+    await settle();
+    expect(new URL(page.url()).pathname).toBe('/party');
+  },
+);
 
 flow('asks no provider behind an Agree that is tapped twice', {}, async (stage) => {
   const { open, doubleTap, see, settle, page } = stage;

@@ -55,7 +55,7 @@ export function MessageCenterScreen() {
   const onError = (failure: unknown) => showErrorToast(describe(failure, t('directMessaging.report.failed')));
 
   function clear() {
-    clearing.mutate(undefined, { onError, onSuccess: () => setConfirming(false) });
+    clearing.mutateAsync().then(() => setConfirming(false), onError);
   }
 
   // The row goes at once, and comes back if the server doesn't take it away.

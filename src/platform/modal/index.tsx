@@ -8,6 +8,7 @@ import { SecondTapShield, touchesNoted, useRestWhenGone } from './second-tap';
 import type { ModalLayerProps, ModalStageProps } from './types';
 
 export { ModalScope } from './scope';
+export { withoutSecondTap } from './second-tap';
 export type { ModalLayerProps } from './types';
 
 interface Stage {

@@ -35,6 +35,13 @@ export function useRestWhenGone(shown: unknown): void {
   useLayoutEffect(() => (shown ? rest : undefined), [shown]);
 }
 
+/** The press of something that floats over a page without being a layer, and goes when it is tapped. */
+export const withoutSecondTap = (act: () => void) => () => {
+  lastTouchAt = Date.now();
+  rest();
+  act();
+};
+
 /** Stands over the pages, and takes that tap. */
 export function SecondTapShield() {
   const isResting = useSyncExternalStore(changes.add, () => timer !== undefined);

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useTranslation } from '@/i18n';
+import { withoutSecondTap } from '@/platform/modal';
 import { PALETTE } from '@/ui/look/colors';
 import { ROOM_COLORS } from '@/ui/look/room-look';
 import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
@@ -32,7 +33,9 @@ export function MiniWindowPill(props: MiniWindowPillProps) {
   const { isVisible, isHost, coverUrl, onOpen, onClose, isClosing = false, analytics, testID } = props;
   const { t } = useTranslation('party');
   const width = isHost ? PILL_WIDTHS.host : PILL_WIDTHS.viewer;
-  const { gesture, place } = usePillDrag(width.pill, onOpen);
+  // Beneath it, the page has buttons of its own.
+  const open = withoutSecondTap(onOpen);
+  const { gesture, place } = usePillDrag(width.pill, open);
   useShowsPill(isVisible);
   const Close = partyRoomIcons.miniClose;
   if (!isVisible) return null;
@@ -43,7 +46,7 @@ export function MiniWindowPill(props: MiniWindowPillProps) {
         accessibilityRole="button"
         accessibilityLabel={t('voiceRoom.a11y.expandMinimizedRoom')}
         analytics={`${analytics}.expand`}
-        onPress={onOpen}
+        onPress={open}
         style={styles.body}
         testID={testID}
       >
@@ -70,7 +73,7 @@ export function MiniWindowPill(props: MiniWindowPillProps) {
           accessibilityLabel={t('voiceRoom.a11y.exitMinimizedRoom')}
           analytics={`${analytics}.exit`}
           disabled={isClosing}
-          onPress={onClose}
+          onPress={withoutSecondTap(onClose)}
           style={styles.close}
           testID={`${testID}-close-button`}
         >

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { whileAppActive } from '@/core/foreground';
 import { systemClock } from '@/core/time/clock';
 import { keyValueStore } from '../../key-value-store';
+import { SecondTapShield, withoutSecondTap } from '../../modal/second-tap';
 import { clearTray, listTray, removeFromTray, TRAY_KEY, tap, trayChanges } from './tray';
 
 const SHOWN_MS = 6000;
@@ -32,7 +33,12 @@ export function SystemTray() {
   if (!entry) return null;
   return (
     <View role="status" style={styles.card} testID="system-tray">
-      <Pressable role="button" onPress={() => tap(entry)} style={styles.words} testID="system-tray-open">
+      <Pressable
+        role="button"
+        onPress={withoutSecondTap(() => tap(entry))}
+        style={styles.words}
+        testID="system-tray-open"
+      >
         <Text style={styles.app}>{others.length > 0 ? `ORLAVO · +${others.length}` : 'ORLAVO'}</Text>
         <Text numberOfLines={1} style={styles.title}>
           {entry.title}
@@ -44,12 +50,14 @@ export function SystemTray() {
       <Pressable
         role="button"
         aria-label="Dismiss"
-        onPress={() => removeFromTray(entry.identifier)}
+        onPress={withoutSecondTap(() => removeFromTray(entry.identifier))}
         style={styles.dismiss}
         testID="system-tray-dismiss"
       >
         <Text style={styles.cross}>×</Text>
       </Pressable>
+      {/* For the next notification. */}
+      <SecondTapShield />
     </View>
   );
 }
