@@ -1,11 +1,14 @@
 import { createStore } from 'zustand/vanilla';
 import { type GiftEffect, giftEffectKind } from './gift-effect';
 import { createKeyMemory } from './key-memory';
+import { lineUp } from './line-up';
 
 const REMEMBERED_KEYS = 2000;
 
 /** "hold" keeps what comes for later, "skip" lets it pass for good. */
 type GiftEffectMode = 'play' | 'hold' | 'skip';
+
+const isFilm = ({ resourceURL }: GiftEffect) => giftEffectKind(resourceURL) !== 'image';
 
 /** The animations of one room, one after the other. */
 export function createGiftEffectQueue() {
@@ -34,7 +37,7 @@ export function createGiftEffectQueue() {
     enqueue(effect: GiftEffect) {
       if (giftEffectKind(effect.resourceURL) === 'none' || !isNew(effect.eventKey)) return;
       if (mode === 'skip') return;
-      waiting.push({ ...effect });
+      waiting = lineUp(waiting, { ...effect }, isFilm);
       if (mode === 'play' && !getState().current) playNext();
     },
 

@@ -13,10 +13,10 @@ test.each<[string, GiftEffectKind]>([
   ['https://cdn.example/page?next=moon.svga', 'none'],
 ])('%s is played as %s', (address, kind) => expect(giftEffectKind(address)).toBe(kind));
 
-const gift = (eventKey: string) => ({
+const gift = (eventKey: string, file = 'moon.svga') => ({
   eventKey,
   giftId: 'moon',
-  resourceURL: 'https://cdn.example/moon.svga',
+  resourceURL: `https://cdn.example/${file}`,
 });
 
 function openQueue() {
@@ -53,6 +53,19 @@ test('plays each gift once, in order, and from its beginning after the room was 
   end();
   enqueue(gift('a'));
   expect(playing()).toBeUndefined();
+});
+
+test('plays the films of dear gifts before the pictures that wait', () => {
+  const { setMode, enqueue, playing, end } = openQueue();
+  setMode('play');
+  for (const key of ['a', 'b', 'c']) enqueue(gift(key, 'tea.webp'));
+  for (const key of ['d', 'e']) enqueue(gift(key));
+  const played = Array.from({ length: 5 }, () => {
+    const key = playing();
+    end();
+    return key;
+  });
+  expect(played.join('')).toBe('adebc');
 });
 
 test('what comes or waits while effects are off never plays', () => {

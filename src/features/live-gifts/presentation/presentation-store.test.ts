@@ -87,4 +87,14 @@ test('keeps its bounds in a storm of gifts', () => {
   state().completeAnimation(second?.key ?? '');
   state().completeAnimation(first?.key ?? '');
   expect(state().animationQueue[0]).toBe(second);
+
+  // A dear gift has its film all the same, and soon.
+  record(gift());
+  record(gift({ giftId: 'moon', animationType: 'mp4' }));
+  expect(
+    state()
+      .animationQueue.map(({ animationType }) => animationType)
+      .indexOf('mp4'),
+  ).toBe(1);
+  expect(state().animationQueue).toHaveLength(50);
 });

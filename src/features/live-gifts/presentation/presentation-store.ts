@@ -1,5 +1,6 @@
 import type { VoiceRoomGiftEvent } from '@orlavo/shared-types/voice-room';
 import { create } from 'zustand';
+import { lineUp } from '../effects/line-up';
 
 /** A gift goes on counting when the next one comes within this time. */
 export const LIVE_GIFT_COMBO_WINDOW_MS = 5000;
@@ -81,6 +82,8 @@ const INITIAL: PresentationFacts = {
   processedGiftOrderIds: [],
 };
 
+const isFilm = ({ animationType }: LiveGiftAnimationEntry) => animationType?.trim().toLowerCase() === 'mp4';
+
 function record(
   state: PresentationFacts,
   { eventId, roomId, payload: gift }: VoiceRoomGiftEvent,
@@ -112,15 +115,14 @@ function record(
     ...{ eventId, roomId, giftOrderId, giftName, giftIconUrl, giftVersion, quantity, senderName },
     ...{ animationType, animationUrl },
   };
+  const [playing, ...waiting] = state.animationQueue;
+  const animationQueue = playing ? [playing, ...lineUp(waiting, animation, isFilm)] : [animation];
   return {
     ...state,
     banners: earlier
       ? state.banners.map((one) => (one === earlier ? banner : one))
       : [...state.banners, banner].slice(-MOST_BANNERS),
-    animationQueue:
-      state.animationQueue.length < MOST_ANIMATIONS
-        ? [...state.animationQueue, animation]
-        : state.animationQueue,
+    animationQueue: animationQueue.slice(0, MOST_ANIMATIONS),
     comboEndsAtByKey: { ...state.comboEndsAtByKey, [key]: now + LIVE_GIFT_COMBO_WINDOW_MS },
     nextPresentationKey: presentationKey,
     processedEventIds: [...state.processedEventIds, eventId].slice(-REMEMBERED),

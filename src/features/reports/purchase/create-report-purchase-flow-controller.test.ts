@@ -192,6 +192,17 @@ test('asks for the balance anew when the answer to an order is lost', async () =
   expect(balances).toEqual([paid]);
 });
 
+test.each([
+  ['The report is being rewritten.', 'The report is being rewritten.'],
+  [undefined, 'purchase.errors.unknown'],
+])('says of a refusal that it does not know: %s', async (message, said) => {
+  const shop = await openShop('orlavo-coins');
+  shop.sandbox.next('POST /report-purchases', { status: 409, body: { code: 'REPORT_PAUSED', message } });
+  const screen = shop.screen();
+  await screen.start(shop.order);
+  expect(shop.messageOf(screen)).toBe(said);
+});
+
 test('refreshes the wallet once for a purchase, and pages through the history of an older server', async () => {
   const shop = await openShop('orlavo-coins');
   const refreshBillingSnapshot = vi.fn().mockRejectedValue(new Error('Down'));

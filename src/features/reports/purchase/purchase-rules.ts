@@ -6,7 +6,7 @@ import {
   reportPurchaseErrorCodeSchema,
   reportPurchaseHistoryStatusSchema,
 } from '@orlavo/shared-types/report-purchase';
-import { getErrorCode, getErrorStatus } from '@/core/failure';
+import { getErrorCode, getErrorStatus, getServerMessage } from '@/core/failure';
 import { ApiError } from '@/services/api/api-error';
 import type { PendingReportPurchaseCommand as Command } from './pending-command';
 
@@ -70,7 +70,9 @@ export function readBusinessError(error: unknown): BusinessError | null {
   if (!(error instanceof ApiError)) return null;
   const known = reportPurchaseErrorCodeSchema.safeParse(error.code);
   if (known.success) return { code: known.data, fallbackMessage: null };
-  return error.code?.startsWith('REPORT_') ? { code: 'UNKNOWN', fallbackMessage: error.message } : null;
+  return error.code?.startsWith('REPORT_')
+    ? { code: 'UNKNOWN', fallbackMessage: getServerMessage(error) || null }
+    : null;
 }
 
 export const isUncertainFreeCreateFailure = (command: Command, error: BusinessError | null) =>

@@ -1,8 +1,7 @@
 import { useNavigation } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { getErrorMessage, getServerMessage } from '@/core/failure';
+import { getServerMessage } from '@/core/failure';
 import { useTranslation } from '@/i18n';
-import { ApiError } from '@/services/api';
 import { captureAuthGeneration } from '@/services/auth';
 import { useAuthStore } from '@/store/auth.store';
 import { onSignOut } from '@/store/sign-out-steps';
@@ -36,8 +35,8 @@ export function useProfileEditor(editing: ProfileEditing, onSaved: () => void) {
     if (error instanceof ProfileFormError) {
       return { text: t(`editProfile.errors.${error.problem}`), problem: error.problem };
     }
-    const words = error instanceof ApiError ? getServerMessage(error) : getErrorMessage(error);
-    return { text: (editing.kind !== 'completion' && words) || t('editProfile.errors.saveFailed') };
+    const words = editing.kind !== 'completion' && getServerMessage(error);
+    return { text: words || t('editProfile.errors.saveFailed') };
   }
 
   useEffect(() => {
