@@ -85,7 +85,7 @@ export const feed = {
   },
   roomTypes: {
     chat: 'ជជែក',
-    live: 'ផ្សាយផ្ទាល់',
+    live: 'ផ្ទាល់',
   },
   liveRoomCreate: {
     tabs: {

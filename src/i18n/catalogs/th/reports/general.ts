@@ -1,7 +1,7 @@
 export const general = {
   title: 'รายงาน',
   comingSoon: 'เร็ว ๆ นี้',
-  unlocked: 'ปลดล็อก {{count}} คน',
+  unlocked: 'ปลดล็อก {{count}}',
   sections: {
     featured: 'แนะนำ',
     all: 'รายงานทั้งหมด',
