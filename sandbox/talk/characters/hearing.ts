@@ -8,7 +8,8 @@ const latinWord = /^\p{Script=Latin}/u;
 /** Finds any of these words, in all languages at once. A `*` stands for the rest of a word. */
 export function words(list: string): RegExp {
   const patterns = list.split(/,\s*/).map((word) => {
-    const pattern = word.replace('*', '\\p{L}*');
+    // Khmer writes this sound in two ways.
+    const pattern = word.replace('*', '\\p{L}*').replaceAll('្ដ', '្[ដត]');
     return latinWord.test(word) ? `(?<!\\p{L})${pattern}(?!\\p{L})` : pattern;
   });
   return new RegExp(patterns.join('|'), 'iu');
@@ -16,10 +17,10 @@ export function words(list: string): RegExp {
 
 const SUBJECT_WORDS: Partial<Record<Subject, RegExp>> = {
   love: words(
-    'love, relationship, partner(?<!business partner), lonely, boyfriend, girlfriend, husband, wife, marry, marriage, married, wedding*, dating, ex, crush, likes me, like me, loves me, miss me, misses me, wrong person, wrong people, wrong men, wrong women, right person, soulmate*, cinta, kekasih, sayang, sunyi, kesepian, pacar*, mantan*, suami*, isteri*, istri*, jodoh*, suka saya, suka aku, suka sama aku, suka padaku, suka pada saya, orang yang salah, orang yang tepat, orang yang betul, kahwin, berkahwin, perkahwinan, nikah, menikah, pernikahan, tình yêu, tình cảm, người yêu, yêu, cô đơn, thích mình, thích tôi, thích em, thích anh, nhớ mình, nhầm người, sai người, đúng người, chồng, vợ, kết hôn, hôn nhân, cưới, duyên, 爱, 感情, 恋, 对象, 男友, 女友, 男朋友, 女朋友, 老公, 老婆, 丈夫, 妻子, 婚, 复合, 桃花, 姻缘, 孤单, 孤独, 寂寞, 喜欢我, 想我, 暗恋, 约会, 错的人, 对的人, รัก, แฟน, เหงา, ชอบฉัน, ชอบผม, ชอบเรา, คิดถึงฉัน, คนไม่ใช่, คนที่ใช่, เนื้อคู่, สามี, ภรรยา, แต่งงาน, ស្នេហា, ស្រឡាញ់, ស្រលាញ់, នឹកខ្ញុំ, ចូលចិត្តខ្ញុំ, មនុស្សខុស, មនុស្សមិនត្រូវ, មនុស្សត្រូវចិត្ត, គូស្រករ, ឯកោ, សង្សារ, ប្ដី, ប្រពន្ធ, រៀបការ',
+    'love, relationship, partner(?<!business partner), lonely, boyfriend, girlfriend, husband, wife, marry, marriage, married, wedding*, dating, ex, crush, likes me, like me, loves me, miss me, misses me, wrong person, wrong people, wrong men, wrong women, right person, soulmate*, cinta, percintaan, asmara, kekasih, sayang, sunyi, kesepian, pacar*, mantan*, suami*, isteri*, istri*, jodoh*, suka saya, suka aku, suka sama aku, suka padaku, suka pada saya, orang yang salah, orang yang tepat, orang yang betul, kahwin, berkahwin, perkahwinan, nikah, menikah, pernikahan, tình yêu, tình cảm, người yêu, yêu, cô đơn, thích mình, thích tôi, thích em, thích anh, nhớ mình, nhầm người, sai người, đúng người, chồng, vợ, kết hôn, hôn nhân, cưới, duyên, 爱, 感情, 恋, 对象, 男友, 女友, 男朋友, 女朋友, 老公, 老婆, 丈夫, 妻子, 婚, 复合, 桃花, 姻缘, 孤单, 孤独, 寂寞, 喜欢我, 想我, 暗恋, 约会, 错的人, 对的人, รัก, แฟน, เหงา, ชอบฉัน, ชอบผม, ชอบเรา, คิดถึงฉัน, คนไม่ใช่, คนที่ใช่, เนื้อคู่, สามี, ภรรยา, แต่งงาน, ស្នេហា, ស្រឡាញ់, ស្រលាញ់, នឹកខ្ញុំ, ចូលចិត្តខ្ញុំ, មនុស្សខុស, មនុស្សមិនត្រូវ, មនុស្សត្រូវចិត្ត, គូស្រករ, ឯកោ, សង្សារ, ប្ដី, ប្រពន្ធ, រៀបការ',
   ),
   money: words(
-    'money, financ*, debt*, save, saving*, salary, invest*, rich, wealth, kaya, duit*, wang, uang*, keuangan*, kewangan, hutang, utang*, gaji*, rezeki, tabung*, nabung, menabung, tiền, nợ, lương, tài chính, tiết kiệm, giàu, đầu tư, 钱, 财, 投资, 存款, 工资, 债, 股票, เงิน, รวย, หนี้, ทรัพย์, លុយ, ប្រាក់, បំណុល, ទ្រព្យ',
+    'money, financ*, debt*, save, saving*, salary, invest*, rich, wealth, kaya, duit*, wang, uang*, keuangan*, kewangan, hutang, utang*, gaji*, rezeki, tabung*, nabung, menabung, tiền, nợ, lương, tài chính, tiết kiệm, giàu, đầu tư, 钱, 财, 投资, 存款, 工资, 债, 股票, เงิน, รวย, หนี้, ทรัพย์, លុយ, ប្រាក់, ហិរញ្ញវត្ថុ, បំណុល, ទ្រព្យ',
   ),
   work: words(
     'work, job, career, boss, colleague*, office, promotion, contract*, offer*, study, exam*, business, shop, kontrak, pangkat, jabatan, usaha, bisnis, perniagaan, kedai, toko, hợp đồng, thăng chức, kinh doanh, mở quán, mở tiệm, kerja, kerjaan*, pekerjaan*, sekerja, resign, kerjaya, karier*, bos, bosku, majikan, belajar, ujian, công việc, nghỉ việc, sự nghiệp, sếp, đồng nghiệp, học, thi, 工作, 事业, 职, 老板, 同事, 跳槽, 学业, 考试, 创业, 面试, 合同, 合伙, 生意, 开店, งาน, ตำแหน่ง, สัญญา, ธุรกิจ, เปิดร้าน, อาชีพ, หัวหน้า, เรียน, สอบ, ការងារ, តំណែង, កិច្ចសន្យា, ហាង, រកស៊ី, ថៅកែ, អាជីព, រៀន, ប្រឡង',
@@ -96,7 +97,7 @@ export const hearSomebody = (message: string): Subject | undefined =>
   SOMEBODY.test(message) ? 'love' : undefined;
 
 /** Whoever helps need not be who is loved. */
-export const HELP = words('help*, bantu*, membantu*, giúp, 帮, ช่วย, ជួយ');
+export const HELP = words('help*, bantu*, membantu*, menolong*, giúp, quý nhân, 帮, 贵人, ช่วย, ជួយ');
 
 const LONGEST_REST = 40;
 /** "And when?" leaves out what it is about. A Chinese character says as much as three letters. */

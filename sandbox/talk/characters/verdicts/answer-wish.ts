@@ -36,10 +36,12 @@ export function answerWish(
   const now = new Date(talk.clock.now());
   const horizon = hearHorizon(message);
   const isNew = (line: string) => !wasSaid(talk, line);
+  const verdict = giveVerdict({ wish, horizon, subject, profile, roleId, language, now, timeZone, isNew });
+  if (verdict.length === 0) return undefined;
   const sentences = [
     chooseNew(speech, VERDICT_WORDS[language].begins[roleId]),
     isLongAgo ? quoteOnce(talk, texts.talk.again, origin) : '',
-    ...giveVerdict({ wish, horizon, subject, profile, roleId, language, now, timeZone, isNew }),
+    ...verdict,
   ];
   return { subject, sentences };
 }

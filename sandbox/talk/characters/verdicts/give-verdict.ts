@@ -139,15 +139,19 @@ export function giveVerdict(asked: Asked): string[] {
       const day = dayIn(horizon, now);
       const area = isScored(subject) ? DESCRIPTIONS[subject] : 'fortune_description';
       const { insights, steps } = texts.subjects[isScored(subject) ? subject : 'self'];
-      const known = [...insights, ...steps, ...(isScored(subject) ? OUTLOOKS[language][subject] : [])];
-      const description = known
-        .filter((line) => !isNew(line))
-        .reduce((text, line) => text.replace(line, ''), fortuneOn(day, horizon.period)[area]);
-      return [tellScore(day, name(horizon.ahead, horizon.period), horizon.period), description.trim()];
+      const lines = [...insights, ...(isScored(subject) ? OUTLOOKS[language][subject] : [])];
+      // What to do comes after the answer.
+      const spent = [...steps, ...lines.filter((line) => !isNew(line))];
+      const description = spent.reduce(
+        (text, line) => text.replace(line, ''),
+        fortuneOn(day, horizon.period)[area],
+      );
+      const score = tellScore(day, name(horizon.ahead, horizon.period), horizon.period);
+      return ['', score, description.trim()];
     },
   };
   const [answer = '', ...reasons] = verdicts[wish]();
-  return [answer, ...reasons.filter(isNew)];
+  return [answer, ...reasons.filter(isNew)].filter(Boolean);
 
   function decide(ways: readonly (readonly [low: string, middling: string, high: string])[]) {
     const day = dayIn(horizon, now);

@@ -34,7 +34,7 @@ const LUCK = words(
   'colour*, color*, lucky number*, lucky direction*, 颜色, 什么色, 幸运色, 幸运数字, 吉方, 什么方位, 哪个方位, warna, nombor bertuah, angka keberuntungan, nomor keberuntungan, màu, con số may mắn, số may mắn, hướng nào, สีอะไร, สีไหน, สีมงคล, เลขนำโชค, เลขมงคล, ทิศไหน, ពណ៌, លេខសំណាង, ទិសណា',
 );
 const WHEN = words(
-  'when, 什么时候, 何时, 啥时候, bila, bilakah, kapan, khi nào, bao giờ, lúc nào, เมื่อไร, เมื่อไหร่, ตอนไหน, ពេលណា, អង្កាល់',
+  'when, 什么时候, 何时, 啥时候, bila, bilakah, kapan, khi nào, bao giờ, lúc nào, เมื่อไร, เมื่อไหร่, ตอนไหน, ช่วงไหน, ពេលណា, អង្កាល់',
 );
 /** What takes longer than a day to come. */
 const GREAT = words(
@@ -122,7 +122,8 @@ export function hearWish(message: string, earlier: readonly string[] = []): Wish
   const last = earlier.at(-1);
   const before = isFollowUp && last ? hearWish(last, earlier.slice(0, -1)) : undefined;
   if (before) return before;
-  return hearHorizon(message) && (isFollowUp || open >= 0) ? 'outlook' : undefined;
+  const isQuestion = isFollowUp || open >= 0 || /[?？]\s*$/.test(message);
+  return isQuestion && hearHorizon(message) ? 'outlook' : undefined;
 }
 
 function hearMoment(message: string): Wish {

@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   divider: { height: StyleSheet.hairlineWidth, backgroundColor: '#E2D8F0' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   dot: { width: 8, height: 8, borderRadius: 4 },
-  label: { minWidth: 44, color: PALETTE.ink },
+  label: { minWidth: 60, color: PALETTE.ink },
   text: { flex: 1, color: PALETTE.inkSoft },
 });
