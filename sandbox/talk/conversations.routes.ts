@@ -7,14 +7,13 @@ import {
   chatTalkConversationListQuerySchema,
   chatTalkDeleteResponseSchema,
 } from '@orlavo/shared-types/chat';
+import { appLocaleSchema } from '@orlavo/shared-types/common';
 import { read, readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { recallPastTalks } from './past-talks';
 import { deleteTalk, describeTalk, findTalk, startTalk, talksOf } from './talk';
 
 export default function chatConversations({ api, store, signedIn }: Sandbox) {
-  recallPastTalks(store);
-
   api.post('/chat/talk/conversations', async (c) => {
     const person = signedIn(c);
     const talk = startTalk(store, person, await read(c, chatDialogueCreateConversationRequestSchema));
@@ -23,7 +22,9 @@ export default function chatConversations({ api, store, signedIn }: Sandbox) {
 
   api.get('/chat/talk/conversations', (c) => {
     const { roleId, titleQuery = '', cursor, limit } = readQuery(c, chatTalkConversationListQuerySchema);
-    const found = talksOf(store, signedIn(c))
+    const person = signedIn(c);
+    recallPastTalks(store, person, appLocaleSchema.catch('en').parse(c.req.header('accept-language')));
+    const found = talksOf(store, person)
       .map(({ conversation }) => conversation)
       .filter(({ hasActivity }) => hasActivity)
       .filter(({ currentRoleId }) => !roleId || currentRoleId === roleId)

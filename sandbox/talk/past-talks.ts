@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { ChatRoleId } from '@orlavo/shared-types/chat';
+import type { AppLocale } from '@orlavo/shared-types/common';
 import { DAY_MS } from '../clock';
-import { personById } from '../people/people';
 import type { Person } from '../people/person';
 import { CHEN, LIN } from '../people/seed';
-import type { Store } from '../store';
+import { type Store, shelf } from '../store';
 import { answerAtOnce } from './answers';
 import { LANGUAGES } from './characters/languages';
 import { takeQuestion } from './questions';
@@ -15,15 +15,15 @@ interface PastTalk {
   questions: string[];
   daysAgo?: number;
   readOnly?: boolean;
+  locale?: AppLocale;
 }
 
 /** A talk as if it had been led before. */
 export function recallTalk(
   store: Store,
   person: Person,
-  { roleId, questions, daysAgo = 0, readOnly }: PastTalk,
+  { roleId, questions, daysAgo = 0, readOnly, locale = 'en' }: PastTalk,
 ) {
-  const locale = 'en';
   const talk = startTalk(store, person, { conversationId: randomUUID(), initialRoleId: roleId, locale });
   for (const message of questions) {
     const question = {
@@ -48,22 +48,29 @@ function moveBack({ conversation, timeline, clock }: Talk, days: number) {
   for (const item of timeline) item.createdAt = then;
 }
 
-const LINS_TALKS: PastTalk[] = [
-  { roleId: 'vedic', questions: ['Which season of life am I in?'], daysAgo: 90, readOnly: true },
-  {
-    roleId: 'zodiac',
-    questions: Array.from({ length: 5 }, () => LANGUAGES.en.characters.zodiac.questions).flat(),
-    daysAgo: 12,
-  },
-  { roleId: 'tarot', questions: ['Should I stay or should I go?'], daysAgo: 9 },
-  { roleId: 'bazi', questions: ['Please read my bazi chart', 'What kind of work suits me?'], daysAgo: 5 },
-  { roleId: 'orlavo', questions: ['Why do I feel stuck lately?', 'I can’t say no to my boss'], daysAgo: 2 },
+type Memory = Omit<PastTalk, 'questions'> & { asked: number[] };
+
+/** By the numbers of the questions that each character proposes. */
+const LINS_TALKS: Memory[] = [
+  { roleId: 'vedic', asked: [0], daysAgo: 90, readOnly: true },
+  { roleId: 'zodiac', asked: Array.from({ length: 25 }, (_, index) => index), daysAgo: 12 },
+  { roleId: 'tarot', asked: [1], daysAgo: 9 },
+  { roleId: 'bazi', asked: [0, 2], daysAgo: 5 },
+  { roleId: 'orlavo', asked: [1, 3], daysAgo: 2 },
 ];
 
-/** What the people of the sandbox have talked about. */
-export function recallPastTalks(store: Store) {
-  const lin = personById(store, LIN.id);
-  const chen = personById(store, CHEN.id);
-  if (lin) for (const talk of LINS_TALKS) recallTalk(store, lin, talk);
-  if (chen) recallTalk(store, chen, { roleId: 'orlavo', questions: ['最近总是睡不好'], daysAgo: 3 });
+const recalled = shelf(() => new Set<string>());
+
+/** What the people of the sandbox have talked about: Lin in the language in which she first looks for it. */
+export function recallPastTalks(store: Store, person: Person, locale: AppLocale) {
+  const { size } = store.get(recalled);
+  if (store.get(recalled).add(person.id).size === size) return;
+  if (person.id === CHEN.id)
+    recallTalk(store, person, { roleId: 'orlavo', questions: ['最近总是睡不好'], daysAgo: 3 });
+  if (person.id !== LIN.id) return;
+  for (const { asked, ...talk } of LINS_TALKS) {
+    const proposed = LANGUAGES[locale].characters[talk.roleId].questions;
+    const questions = asked.map((number) => proposed[number % proposed.length] ?? '');
+    recallTalk(store, person, { ...talk, questions, locale });
+  }
 }
