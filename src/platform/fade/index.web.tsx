@@ -1,7 +1,13 @@
 import { View, type ViewStyle } from 'react-native';
-import type { FadingTopProps } from './types';
+import type { FadingLeftProps, FadingTopProps } from './types';
 
-export function FadingTop({ fadeHeight, style, ...props }: FadingTopProps) {
-  const maskImage = `linear-gradient(to bottom, transparent, #000 ${fadeHeight * 100}%)`;
-  return <View {...props} style={[style, { maskImage } as ViewStyle]} />;
-}
+const maskOf = (direction: string, share: number) =>
+  ({ maskImage: `linear-gradient(to ${direction}, transparent, #000 ${share * 100}%)` }) as ViewStyle;
+
+export const FadingTop = ({ fadeHeight, style, ...props }: FadingTopProps) => (
+  <View {...props} style={[style, maskOf('bottom', fadeHeight)]} />
+);
+
+export const FadingLeft = ({ fadeWidth, style, ...props }: FadingLeftProps) => (
+  <View {...props} style={[style, maskOf('right', fadeWidth)]} />
+);

@@ -1,12 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { HeaderTab, HomeUserProfilesButton, TabStrip } from '@/features/charts/public/page-parts';
 import { useTranslation } from '@/i18n';
+import { FadingLeft } from '@/platform/fade';
 import { goBackOr } from '@/ui/page/go-back';
 import { PageHeaderRow } from '@/ui/page/headers';
 import { ASTROLOGY_MODE_TITLE_KEYS, ASTROLOGY_MODES, type AstrologyModeTitleKey } from '../modes';
 import { PAIR_RESULT_LABEL_KEYS, PAIR_RESULT_TABS, type PairResultTab } from './pair-result-tabs';
 
 const TAB_GAP = 24;
+// The share of the strip over which a tab goes away beside the divider.
+const FADE = 0.08;
 const ALL_TABS = ASTROLOGY_MODES.map((mode) => ASTROLOGY_MODE_TITLE_KEYS[mode]);
 const { synastry, composite } = ASTROLOGY_MODE_TITLE_KEYS;
 
@@ -75,7 +78,7 @@ function PrimaryTabs({ tabs = ALL_TABS, activeTab, homeTabsVariant, onPrimaryTab
       tabs={tabs.map((key) => ({ key, button: renderPrimaryTab(key) }))}
       activeKey={activeTab}
       gap={TAB_GAP}
-      style={homeTabsVariant ? styles.homeStrip : styles.plainStrip}
+      style={!homeTabsVariant && styles.plainStrip}
       contentStyle={[styles.stripContent, homeTabsVariant && styles.afterDivider]}
     />
   );
@@ -92,7 +95,9 @@ function SingleTabs({ tabs = ALL_TABS, ...props }: TabsProps) {
         onPress={() => props.onCompositeEntryPress?.()}
       />
       <View style={styles.divider} />
-      <PrimaryTabs {...props} tabs={tabs.filter((tab) => tab !== synastry && tab !== composite)} />
+      <FadingLeft fadeWidth={FADE} style={styles.fading}>
+        <PrimaryTabs {...props} tabs={tabs.filter((tab) => tab !== synastry && tab !== composite)} />
+      </FadingLeft>
     </View>
   );
 }
@@ -130,7 +135,7 @@ const styles = StyleSheet.create({
   },
   // Both strips run out to the screen's edge.
   plainStrip: { marginHorizontal: -16 },
-  homeStrip: { flex: 1, marginRight: -16 },
+  fading: { flex: 1, marginRight: -16 },
   stripContent: { paddingLeft: 18, paddingRight: 18 },
   afterDivider: { paddingLeft: 16 },
 });
