@@ -104,7 +104,7 @@ export const NIGHT_SKY: RoomTalk = {
       'Saya bilang bangga pada ayah. Katanya “sudah makan?”. Itu artinya iya.',
       'บอกพ่อว่าภูมิใจในตัวพ่อ พ่อตอบว่ากินข้าวยัง แปลว่ารับรู้แล้ว',
       'Mình nói với bố là con tự hào về bố. Bố bảo “ăn cơm chưa”. Thế là có rồi đấy.',
-      'ខ្ញុំប្រាប់ប៉ាថាមោទនភាពចំពោះគាត់។ គាត់ថា «ញ៉ាំបាយនៅ?»។ នោះគឺបាទហើយ។',
+      'ខ្ញុំប្រាប់ប៉ាថាមោទនភាពចំពោះគាត់។ គាត់ថា «ញ៉ាំបាយហើយឬនៅ?»។ នោះគឺបាទហើយ។',
     ],
     [
       'Is it okay to miss somebody you left yourself?',
