@@ -70,12 +70,12 @@ const ASPECT_WIDTHS: Widths = { aspect: 82, direction: 68 };
 const HOUSE_WIDTHS: Widths = { house: 52, cusp: 126, ruler: 50, flyInto: 112 };
 // Six columns have room for a sign, and for its degrees below it.
 const DETAILED_HOUSE_WIDTHS: Widths = {
-  house: 52,
-  cusp: 66,
-  ruler: 50,
-  flyPlanet: 50,
-  flySign: 66,
-  flyHouse: 50,
+  house: 50,
+  cusp: 76,
+  ruler: 49,
+  flyPlanet: 49,
+  flySign: 64,
+  flyHouse: 52,
 };
 
 const toFlexColumns = (
