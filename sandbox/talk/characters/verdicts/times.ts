@@ -28,7 +28,7 @@ const DATE_WORDS: Partial<Record<TranslationLanguage, [RegExp, string]>> = {
 export function timeWriter(language: TranslationLanguage) {
   const relative = new Intl.RelativeTimeFormat(language, { numeric: 'auto' });
   const write = (moment: Date, format: Intl.DateTimeFormatOptions) =>
-    moment.toLocaleDateString(language, { ...format, timeZone: 'UTC' });
+    moment.toLocaleDateString(language, { ...format, calendar: 'gregory', timeZone: 'UTC' });
   return {
     name: (ahead: number, period: FortunePeriod) =>
       relative.format(ahead, UNITS[period]).toLocaleLowerCase(language),
