@@ -24,6 +24,10 @@ flow('six screens for the README', { as: LIN.phoneNumber, motion: true }, async 
   await open('/');
   await take('home');
 
+  await open('/chat');
+  await see('Luna');
+  await take('character');
+
   await open('/ai-talk-launch?launchRoleId=tarot');
   await type('chat-input', 'Shall I take the new job?');
   await press('chat-send-button');
@@ -36,18 +40,16 @@ flow('six screens for the README', { as: LIN.phoneNumber, motion: true }, async 
   await see('Your Tarot Reading');
   await take('tarot');
 
-  await open('/zodiac');
-  await see('natal-object-Sun');
-  await take('chart');
+  sandbox.setCoins(LIN.phoneNumber, 500);
+  await open('/soulmate-portrait');
+  await press('soulmate-gender-male');
+  await press('soulmate.preview.generate');
+  await press('report-purchase-confirm');
+  await see('soulmate.result.save');
+  await take('portrait');
 
   await open('/master-detail?masterId=chen');
   await take('master');
-
-  await open('/party');
-  await press('party-room-card-tea-and-stars');
-  await see('Grace Lim');
-  await take('party room');
-  await press('party-room-close-button');
 
   sandbox.setCoins(LIN.phoneNumber, 600);
   await open('/party');
