@@ -1,3 +1,4 @@
+import { createListeners } from '@/core/listeners';
 import { firstVisit as englishFirstVisit } from './catalogs/en/first-visit';
 import { gather } from './catalogs/gather';
 import type { AppLocale } from './locales';
@@ -49,7 +50,7 @@ const chunks: Record<AppLocale, Record<Chunk, () => Promise<CatalogsByNamespace>
 
 const complete = new Set<AppLocale>();
 const withLive = new Set<AppLocale>();
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 export async function loadFirstVisitCatalogs(locale: AppLocale): Promise<void> {
   add(locale, await chunks[locale].firstVisit());
@@ -78,16 +79,13 @@ export async function loadCatalogs(locale: AppLocale): Promise<void> {
   add('en', english);
   add(locale, { ...firstVisit, ...remaining });
   complete.add('en').add(locale);
-  for (const onLoaded of listeners) onLoaded();
+  listeners.tell();
 }
 
 export const hasCatalogs = (locale: AppLocale): boolean =>
   complete.has(locale) && (withLive.size === 0 || withLive.has(locale));
 
-export function subscribeCatalogs(onLoaded: () => void): () => void {
-  listeners.add(onLoaded);
-  return () => listeners.delete(onLoaded);
-}
+export const subscribeCatalogs = listeners.add;
 
 function add(locale: AppLocale, catalogs: CatalogsByNamespace): void {
   resources[locale] = { ...resources[locale], ...catalogs };

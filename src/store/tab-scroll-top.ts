@@ -1,3 +1,5 @@
+import { createListeners } from '@/core/listeners';
+
 export const TAB_SCROLL_TOP_TABS = ['index', 'party'] as const;
 
 export type TabScrollTopTab = (typeof TAB_SCROLL_TOP_TABS)[number];
@@ -15,22 +17,17 @@ export const createTabScrollTopSnapshot = (): TabScrollTopSnapshot => ({
 });
 
 let snapshot = createTabScrollTopSnapshot();
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 function publish(next: TabScrollTopSnapshot) {
   snapshot = next;
-  for (const listener of [...listeners]) listener();
+  listeners.tell();
 }
 
 export const getTabScrollTopSnapshot = (): TabScrollTopSnapshot => snapshot;
 export const selectTabRocketVisible = (): TabScrollTopSnapshot['visible'] => snapshot.visible;
 
-export function subscribeTabScrollTop(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+export const subscribeTabScrollTop = listeners.add;
 
 export const isTabScrollTopTab = (tab: string): tab is TabScrollTopTab =>
   TAB_SCROLL_TOP_TABS.some((name) => name === tab);

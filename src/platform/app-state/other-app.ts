@@ -1,11 +1,13 @@
+import { createListeners } from '@/core/listeners';
+
 const CHECK_INTERVAL = 100;
 
 let openPages = 0;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 function change(by: number) {
   openPages += by;
-  for (const listener of listeners) listener();
+  listeners.tell();
 }
 
 // A window that plays another app takes this one's place on the screen until it is closed.
@@ -21,9 +23,4 @@ export function leaveAppFor(page: Window, onReturn: () => void): void {
 
 export const isInOtherApp = (): boolean => openPages > 0;
 
-export function subscribeOtherApp(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+export const subscribeOtherApp = listeners.add;

@@ -1,22 +1,16 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { createListeners } from '@/core/listeners';
 import { subscribeBackKey } from '../back-key';
 import { touchesNoted, useRestWhenGone } from '../modal/second-tap';
 import type { DialogButton, DialogRequest } from './types';
 
 let queue: readonly DialogRequest[] = [];
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 function publish(next: readonly DialogRequest[]) {
   queue = next;
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
+  listeners.tell();
 }
 
 export function showDialog(request: DialogRequest): void {
@@ -30,7 +24,7 @@ function closeTop(button?: DialogButton) {
 
 // Stands in for the system's dialogs in the browser: one at a time, in the order they were asked for.
 export function SystemDialogHost() {
-  const dialog = useSyncExternalStore(subscribe, () => queue[0]);
+  const dialog = useSyncExternalStore(listeners.add, () => queue[0]);
   useRestWhenGone(dialog);
 
   useEffect(() => {

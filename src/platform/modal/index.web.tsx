@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { createListeners } from '@/core/listeners';
 import { subscribeBackKey } from '../back-key';
 import { CLIPPED } from '../clip';
 import { useCloseOutOfView } from './scope';
@@ -22,18 +23,11 @@ export type { ModalLayerProps } from './types';
 const FADE_MS = 200;
 
 let host: HTMLElement | null = null;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 function setHost(element: unknown) {
   host = element as HTMLElement | null;
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
+  listeners.tell();
 }
 
 export const ModalStage = ({ overlay, children }: ModalStageProps) => (
@@ -51,7 +45,7 @@ export const ModalLayerHost = () => (
 );
 
 export function ModalLayer({ visible, onRequestClose, animation = 'fade', children }: ModalLayerProps) {
-  const place = useSyncExternalStore(subscribe, () => host);
+  const place = useSyncExternalStore(listeners.add, () => host);
   const isPresent = usePresence(visible, animation === 'fade' ? FADE_MS : 0);
   useCloseOutOfView(visible, onRequestClose);
   useRestWhenGone(visible);

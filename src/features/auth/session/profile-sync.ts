@@ -1,3 +1,5 @@
+import { createListeners } from '@/core/listeners';
+
 interface ProfileAccount {
   userId: string;
   locale: string;
@@ -25,7 +27,7 @@ export const profileSyncKey = ({ userId, locale }: ProfileAccount): string => `$
 
 // Brings the signed-in user's profiles onto the device, once for each user and language.
 export function createProfileSync(loadFeature: () => Promise<ProfileFeature>) {
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
   let wantedKey: string | null = null;
   let runningKey: string | null = null;
   let synced: ProfileAccount | null = null;
@@ -33,7 +35,7 @@ export function createProfileSync(loadFeature: () => Promise<ProfileFeature>) {
   function finish(account: ProfileAccount | null) {
     if (synced === account) return;
     synced = account;
-    for (const listener of listeners) listener();
+    listeners.tell();
   }
 
   async function sync({ userId }: ProfileAccount, key: string) {
@@ -70,11 +72,6 @@ export function createProfileSync(loadFeature: () => Promise<ProfileFeature>) {
       if (account.hasAcceptedTerms && !isSynced && runningKey !== key) void run(account, key);
     },
     getSyncedKey: (): string | null => synced && profileSyncKey(synced),
-    subscribe(listener: () => void): () => void {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe: listeners.add,
   };
 }

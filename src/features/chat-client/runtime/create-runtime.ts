@@ -3,6 +3,7 @@ import type {
   MasterChatSession,
   MasterChatSessionListItem,
 } from '@orlavo/shared-types/master-chat';
+import { createListeners } from '@/core/listeners';
 import { type ConversationPreview, getPaidMasterChatPeer } from '../client/conversation-key';
 import type { ClientRegistry } from '../client/create-client-registry';
 import {
@@ -53,7 +54,7 @@ export function createRuntime(dependencies: Dependencies) {
   const { clients, getUserId, getSessionKey, getSession, createAccountAuth, receipts } = dependencies;
   const fences = createOwnerFences(getSessionKey);
   const users = new Map<string, UserState>();
-  const clearingListeners = new Set<() => void>();
+  const clearings = createListeners();
   let subscription: { appUserId: string; release(): void } | undefined;
 
   function stateOf(appUserId: string) {
@@ -178,10 +179,7 @@ export function createRuntime(dependencies: Dependencies) {
     },
 
     /** A clearing ends every subscription, also of a user who stays signed in. This tells when one is done. */
-    subscribeToMasterChatClearing(listener: () => void): () => void {
-      clearingListeners.add(listener);
-      return () => void clearingListeners.delete(listener);
-    },
+    subscribeToMasterChatClearing: clearings.add,
 
     /** Without a user, everybody's. With a token, it leaves a newer sign-in alone. The login itself stays. */
     async clearMasterChatRuntimeForUser(appUserId?: string, accessToken?: string) {
@@ -193,7 +191,7 @@ export function createRuntime(dependencies: Dependencies) {
       if (!appUserId || subscription?.appUserId === appUserId) subscription?.release();
       await clients.clearPaidMasterChatClients(appUserId);
       await clearCachedMasterChatInbox(appUserId);
-      for (const listener of [...clearingListeners]) listener();
+      clearings.tell();
     },
   };
 }

@@ -1,5 +1,6 @@
 import type { MasterChatSessionListItem } from '@orlavo/shared-types/master-chat';
 import { z } from 'zod';
+import { createListeners } from '@/core/listeners';
 import { areSemanticValuesEqual } from '@/core/semantic-equality';
 import { mapOf } from '@/store/stored/stored-fields';
 import { storedRecord } from '@/store/stored/stored-record';
@@ -35,16 +36,12 @@ const inboxes = storedRecord<Record<string, CachedMasterChatInbox>>({
   ),
 });
 
-const listeners = new Set<() => void>();
-
-function announce() {
-  for (const listener of [...listeners]) listener();
-}
-inboxes.subscribe(announce);
+const listeners = createListeners();
+inboxes.subscribe(() => listeners.tell());
 
 function write(all: Record<string, CachedMasterChatInbox>) {
   inboxes.set(all);
-  announce();
+  listeners.tell();
 }
 
 /** Writes only what makes a difference. */
@@ -61,10 +58,7 @@ function change(
 }
 
 /** Tells of every write, also another window's. */
-export function subscribeToMasterChatInboxCache(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const subscribeToMasterChatInboxCache = listeners.add;
 
 export const readCachedMasterChatInbox = (appUserId?: string | null): CachedMasterChatInbox | null =>
   (appUserId && inboxes.get()[appUserId]) || null;

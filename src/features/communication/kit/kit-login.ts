@@ -1,25 +1,21 @@
+import { createListeners } from '@/core/listeners';
 import type { LiveLoginEvent } from '@/features/live-kit/public/session';
 import type { SdkCredentials } from '../login/credentials';
 import { loadedKit, loadKit } from './kit';
 import { dropProfile, keepProfileOf, syncTencentLiveProfile } from './profile-sync';
 import { callForCleanup, releaseTencentLiveSessionRoom } from './room-release';
 
-const subscribers = new Set<(event: LiveLoginEvent) => void>();
+const listeners = createListeners<[event: LiveLoginEvent]>();
 let observer: { remove(): void } | undefined;
 
 /** Loads nothing. Events come from the first login until the logout. */
-export function subscribeTencentLiveLoginEvents(listener: (event: LiveLoginEvent) => void): () => void {
-  subscribers.add(listener);
-  return () => void subscribers.delete(listener);
-}
+export const subscribeTencentLiveLoginEvents = listeners.add;
 
 export async function loginTencentLive(credentials: SdkCredentials, options?: { renewal?: boolean }) {
   const { sdkAppId, userId, userSig, profile } = credentials;
   await dropProfile(credentials);
   const kit = await loadKit();
-  observer ??= kit.observeLiveSession((event) => {
-    for (const subscriber of [...subscribers]) subscriber(event);
-  });
+  observer ??= kit.observeLiveSession(listeners.tell);
 
   const result = await kit.callNativeAPI(
     'login',

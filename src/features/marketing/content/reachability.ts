@@ -1,10 +1,11 @@
 import { onlineManager } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
+import { createListeners } from '@/core/listeners';
 
 // Unreachable until the coordinator has heard from the system.
 let isReachable = false;
 let epoch = 0;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 export const isMarketingNetworkReachable = (): boolean => isReachable;
 
@@ -15,13 +16,10 @@ export function setMarketingNetworkReachable(reachable: boolean): void {
   if (reachable === isReachable) return;
   isReachable = reachable;
   epoch += 1;
-  for (const listener of listeners) listener();
+  listeners.tell();
 }
 
-export function subscribeMarketingNetwork(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const subscribeMarketingNetwork = listeners.add;
 
 const subscribeOnline = (listener: () => void) => onlineManager.subscribe(listener);
 

@@ -3,9 +3,9 @@ import type {
   ChatDialogueSseEvent,
   ChatTalkHandoffRequest,
 } from '@orlavo/shared-types/chat';
+import { createListeners } from '@/core/listeners';
 import { getDeviceTimeZone } from '@/core/time/device-time-zone';
 import type { getChatTalkHandoff } from '../server/chat-talk.service';
-import { createSubscribers } from '../subscribers';
 
 type TargetRoleId = ChatTalkHandoffRequest['targetRoleId'];
 
@@ -30,7 +30,7 @@ interface HandoffSetup {
 
 /** Hands one conversation over to a recommended character, which can happen once in its life. */
 export function createChatHandoff({ getInputs, getHandoff, newId }: HandoffSetup) {
-  const { subscribe, notify } = createSubscribers();
+  const listeners = createListeners();
   let view: HandoffView = { phase: 'idle', pendingTargetRoleId: null, errorCode: null };
   let lastRequest: ChatTalkHandoffRequest | null = null;
   let isRunning = false;
@@ -39,7 +39,7 @@ export function createChatHandoff({ getInputs, getHandoff, newId }: HandoffSetup
   function show(change: Partial<HandoffView>) {
     if (!isOpen) return;
     view = { ...view, ...change };
-    notify();
+    listeners.tell();
   }
 
   /** Asks the server what became of the last request. */
@@ -71,7 +71,7 @@ export function createChatHandoff({ getInputs, getHandoff, newId }: HandoffSetup
   }
 
   return {
-    subscribe,
+    subscribe: listeners.add,
     getView: () => view,
     verifyPendingOperation,
 

@@ -1,8 +1,8 @@
 import type { QueryClient } from '@tanstack/react-query';
+import { createListeners } from '@/core/listeners';
 import type { Clock } from '@/core/time/clock';
 import type { AuthGeneration } from '@/services/auth';
 import type { ChatDialogueState } from '../server/chat-dialogue.service';
-import { createSubscribers } from '../subscribers';
 import { createAnalysisFollower } from './analysis/analysis-follower';
 import { createExecutionFollower } from './analysis/execution-follower';
 import { createPrepareAnalysis } from './analysis/prepare-analysis';
@@ -46,15 +46,15 @@ export function createDialogueSession({
   ...surroundings
 }: DialogueSessionSetup) {
   const { service, captureAuthGeneration } = surroundings;
-  const screens = createSubscribers();
-  const timelines = createSubscribers();
+  const screens = createListeners();
+  const timelines = createListeners();
   let view: ChatDialogueSession | null = null;
   let isUpdateDue = false;
 
   function onChange() {
     view = null;
-    screens.notify();
-    timelines.notify();
+    screens.tell();
+    timelines.tell();
     if (isUpdateDue) return;
     isUpdateDue = true;
     // One step may change several things: the followers look when all of them are in place.
@@ -66,7 +66,7 @@ export function createDialogueSession({
 
   const cache = createStateCache({ queryClient, userId, conversationId, load: service.getState });
   const composer = createComposer(draft, onChange);
-  const core = createDialogueCore({ ...surroundings, cache, composer, onChange, onGrowth: timelines.notify });
+  const core = createDialogueCore({ ...surroundings, cache, composer, onChange, onGrowth: timelines.tell });
 
   const sendDialogueTurn = createSendDialogueTurn(core);
   const executionFollower = createExecutionFollower(core);
@@ -97,11 +97,11 @@ export function createDialogueSession({
     ...preparedQuestion,
     runHandoffStream: createRunHandoffStream(core),
   };
-  const liveMessages = { subscribe: timelines.subscribe, get: createMessageList(core) };
+  const liveMessages = { subscribe: timelines.add, get: createMessageList(core) };
   const makeView = createViewMaker(core, { ...operations, liveMessages });
 
   return {
-    subscribe: screens.subscribe,
+    subscribe: screens.add,
     getView: () => {
       view ??= makeView();
       return view;

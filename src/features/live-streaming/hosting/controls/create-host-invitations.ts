@@ -1,3 +1,4 @@
+import { createListeners } from '@/core/listeners';
 import type { Clock } from '@/core/time/clock';
 import { readEvent } from '../../viewer/read-event';
 
@@ -46,12 +47,12 @@ export function createHostInvitations(ports: HostInvitationPorts) {
   const { clock } = ports;
   let held: HeldInvitation | null = null;
   let shown: InvitingHost | null = null;
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
 
   function show(inviter: InvitingHost | null) {
     if (inviter === shown) return;
     shown = inviter;
-    for (const listener of listeners) listener();
+    listeners.tell();
   }
 
   function clear() {
@@ -73,10 +74,7 @@ export function createHostInvitations(ports: HostInvitationPorts) {
     getPending: () => held?.inviter.liveID ?? '',
     clear,
 
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: listeners.add,
 
     receive(inviter: InvitingHost) {
       const { liveID } = inviter;
