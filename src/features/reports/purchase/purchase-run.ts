@@ -1,4 +1,5 @@
 import type { ReportPurchaseErrorCode, ReportPurchaseSnapshot } from '@orlavo/shared-types/report-purchase';
+import { createStore } from 'zustand/vanilla';
 import type { PendingReportPurchaseCommand as Command } from './pending-command';
 import type { PurchaseServices } from './purchase-services';
 
@@ -40,10 +41,12 @@ export type CommandRole = 'wanted' | 'leftover' | 'inTheWay';
 
 /** What the steps of one controller share: its state, whose purchase it is, and its way to the stored command. */
 export function createPurchaseRun(services: PurchaseServices) {
-  const subscribers = new Set<(state: ReportPurchaseState) => void>();
+  const store = createStore<ReportPurchaseState>(() => INITIAL_STATE);
 
   const run = {
-    state: INITIAL_STATE,
+    get state() {
+      return store.getState();
+    },
     aborted: false,
     ownerUserId: null as string | null,
     /** Every screen has a controller, and all share one slot: a run touches only the command that it serves. */
@@ -77,19 +80,15 @@ export function createPurchaseRun(services: PurchaseServices) {
       }
     },
 
-    emit(changes: Partial<ReportPurchaseState>): void {
-      const state = { ...run.state, ...changes };
-      run.state = state;
-      for (const subscriber of subscribers) subscriber(state);
-    },
+    emit: (changes: Partial<ReportPurchaseState>): void => store.setState(changes),
 
     emitFresh: (origin: ReportPurchaseState['origin']): void =>
       run.emit({ ...INITIAL_STATE, inFlight: true, origin }),
 
+    /** Tells of the state as it is, and then of every change. */
     subscribe(listener: (state: ReportPurchaseState) => void): () => void {
-      subscribers.add(listener);
-      listener(run.state);
-      return () => void subscribers.delete(listener);
+      listener(store.getState());
+      return store.subscribe(listener);
     },
   };
   return run;
