@@ -47,6 +47,7 @@ flow(
     sandbox.next('POST /voice-rooms/*/join', { delayMs: 1000 });
     await doubleTap('party.voice_room_invite.accept');
     await page.waitForURL('**/party-room');
+    await see('Grace Lim');
     await page.goBack();
     await page.waitForURL((url) => url.pathname !== '/party-room');
     expect(new URL(page.url()).pathname).toBe('/');
