@@ -18,9 +18,9 @@ import { InsetPageHeader } from '@/ui/page/headers';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { Empty } from '@/ui/states/Empty';
 import { Loading } from '@/ui/states/Loading';
+import { cardStyles, OrderTabs } from '../order-parts';
+import { mapApiOrderToMasterOrder, withChatPreviews } from '../order-views';
 import { useMasterOrders } from '../server/use-orders';
-import { mapApiOrderToMasterOrder, withChatPreviews } from '../views/order-views';
-import { cardStyles, OrderTabs } from '../views/parts';
 import { MasterTextOrderCard, MasterVoiceOrderCard } from './cards';
 
 const TITLES = {

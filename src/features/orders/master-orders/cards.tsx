@@ -9,9 +9,9 @@ import { CoinAmount } from '@/ui/text/CoinAmount';
 import { StatusTag } from '@/ui/text/StatusTag';
 import { Text } from '@/ui/text/Text';
 import { UnreadBadge } from '@/ui/text/UnreadBadge';
-import type { MasterOrderRow } from '../views/order-views';
-import { BenefitTag, cardStyles, OrderAvatar } from '../views/parts';
-import { formatTimeAgo } from '../views/time-ago';
+import { BenefitTag, cardStyles, OrderAvatar } from '../order-parts';
+import type { MasterOrderRow } from '../order-views';
+import { formatTimeAgo } from '../time-ago';
 
 const TAGS = { inProcess: 'padding', completed: 'success', cancelled: 'muted' } as const;
 

@@ -11,9 +11,9 @@ import { goBackOr } from '@/ui/page/go-back';
 import { InsetPageHeader } from '@/ui/page/headers';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { Empty } from '@/ui/states/Empty';
+import { cardStyles, OrderTabs } from '../order-parts';
+import { mapApiOrderToMyOrder } from '../order-views';
 import { useMyOrders } from '../server/use-orders';
-import { mapApiOrderToMyOrder } from '../views/order-views';
-import { cardStyles, OrderTabs } from '../views/parts';
 import { OrderCard } from './OrderCard';
 import { TarotOrderCard } from './TarotOrderCard';
 

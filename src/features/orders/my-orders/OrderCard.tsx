@@ -7,8 +7,8 @@ import { PALETTE } from '@/ui/look/colors';
 import { Pressable } from '@/ui/press/Pressable';
 import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
-import { getConsultationCardRoute, type MyOrderView } from '../views/order-views';
-import { BenefitTag, cardStyles, OrderAvatar } from '../views/parts';
+import { BenefitTag, cardStyles, OrderAvatar } from '../order-parts';
+import { getConsultationCardRoute, type MyOrderView } from '../order-views';
 import { OrderHead } from './OrderHead';
 
 const TAGS = { inProcess: 'default', completed: 'success', cancelled: 'muted' } as const;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { StatusTag, type StatusTagVariant } from '@/ui/text/StatusTag';
 import { Text } from '@/ui/text/Text';
-import { cardStyles } from '../views/parts';
+import { cardStyles } from '../order-parts';
 
 export function OrderHead({
   number,

@@ -7,7 +7,7 @@ import { Card } from '@/ui/form/Section';
 import { PALETTE } from '@/ui/look/colors';
 import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
-import { cardStyles } from '../views/parts';
+import { cardStyles } from '../order-parts';
 import { OrderHead } from './OrderHead';
 
 export function TarotOrderCard({ order }: { order: TarotPackOrderListItem }) {
