@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { useBarrageState } from '@/features/live-kit/public/barrage';
+import { useLiveListState } from '@/features/live-kit/public/current-live';
 import { useDeviceState } from '@/features/live-kit/public/devices';
 import { subscribeLiveMediaObservation } from '@/features/live-kit/public/media-observation';
 import { useCoGuestState, useLiveSeatState } from '@/features/live-kit/public/seats';
-import { useLiveListState } from '@/features/live-kit/public/state';
 import { LiveCoreView } from '@/platform/live-core-view';
 
 function useKit(liveID: string) {

@@ -4,7 +4,8 @@ import { act, waitFor } from '@testing-library/react-native';
 import { clearAuthenticatedAppState } from '@/features/auth/public/sign-out';
 import { liveStreamingSession } from '@/features/communication/public/live-login';
 import { callCommunicationAPI, subscribeCommunication } from '@/features/live-kit/public/communication';
-import { useLiveListState, useLoginState } from '@/features/live-kit/public/state';
+import { useLiveListState } from '@/features/live-kit/public/current-live';
+import { useLoginState } from '@/features/live-kit/public/login';
 import { Text } from '@/ui/text/Text';
 
 function KitState() {

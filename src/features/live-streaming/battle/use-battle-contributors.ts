@@ -5,7 +5,7 @@ import { systemClock } from '@/core/time/clock';
 import type { BattleContributor } from '@/features/live-kit/public/battle';
 import { useBattleState } from '@/features/live-kit/public/co-hosts';
 import { useGiftState } from '@/features/live-kit/public/gifts';
-import { useLoginState } from '@/features/live-kit/public/state';
+import { useLoginState } from '@/features/live-kit/public/login';
 import { getLivePkContributions } from '../server/live-pk.service';
 import { createGiftRefresh } from './create-gift-refresh';
 

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { systemClock } from '@/core/time/clock';
 import { useBarrageState } from '@/features/live-kit/public/barrage';
-import { useLoginState } from '@/features/live-kit/public/state';
+import { useLoginState } from '@/features/live-kit/public/login';
 import { useLocaleStore } from '@/store/locale.store';
 import { useBusinessLivePresentation } from '../presentation/business-live.store';
 import type { AdmittedRoom } from '../viewer/create-admission';

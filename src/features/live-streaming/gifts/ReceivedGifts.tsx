@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { createKeyMemory, GiftEffectHost, useGiftEffectQueue } from '@/features/live-gifts/public/effects';
 import { appendLocalTip } from '@/features/live-kit/public/barrage';
+import type { LiveInfo } from '@/features/live-kit/public/current-live';
 import { useGiftState } from '@/features/live-kit/public/gifts';
-import { type LiveInfo, useLoginState } from '@/features/live-kit/public/state';
+import { useLoginState } from '@/features/live-kit/public/login';
 import { useTranslation } from '@/i18n';
 import type { GiftNotices } from './create-gift-notices';
 import { useGiftName } from './gift-name';

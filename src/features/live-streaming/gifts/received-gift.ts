@@ -1,8 +1,8 @@
 import { isRecord } from '@/core/is-record';
 import { giftEventKey } from '@/features/live-gifts/public/effects';
+import type { LiveUser } from '@/features/live-kit/public/current-live';
 import { decode } from '@/features/live-kit/public/decode';
 import type { LiveGift } from '@/features/live-kit/public/gifts';
-import type { LiveUser } from '@/features/live-kit/public/state';
 import { newShortId } from '@/platform/ids';
 
 interface ReceivedGift {

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { useCallback, useRef, useState } from 'react';
-import type { LiveInfo, LiveUser } from '@/features/live-kit/public/state';
+import type { LiveInfo, LiveUser } from '@/features/live-kit/public/current-live';
 
 /** What a host's menu about somebody offers beside its own entries. */
 export interface ManageActions {

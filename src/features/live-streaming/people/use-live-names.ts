@@ -4,7 +4,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { isRecord } from '@/core/is-record';
 import { useLiveAudienceState } from '@/features/live-kit/public/audience';
 import { type BarrageMessage, useBarrageState } from '@/features/live-kit/public/barrage';
-import { useLiveListState } from '@/features/live-kit/public/state';
+import { useLiveListState } from '@/features/live-kit/public/current-live';
 import { createLiveProfileLookup } from '@/services/live-profiles/create-profile-lookup';
 import {
   getLiveUserProfiles,

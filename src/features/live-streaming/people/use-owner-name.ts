@@ -1,5 +1,5 @@
+import type { LiveInfo } from '@/features/live-kit/public/current-live';
 import { useLiveUserLabel } from '@/features/live-kit/public/names';
-import type { LiveInfo } from '@/features/live-kit/public/state';
 
 /** What the holder of a live room is called. Until it is known who that is, `unknown`. */
 export function useOwnerName(owner: LiveInfo['liveOwner'], unknown: string): string {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { hostedLive } from '@/features/live-kit/public/state';
+import { hostedLive } from '@/features/live-kit/public/current-live';
 import { readLiveSummary } from './live-summary';
 
 vi.mock('@/platform/live-bridge', () => import('@/features/live-kit/public/testing'));

@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/is-record';
-import { hostedLive } from '@/features/live-kit/public/state';
+import { hostedLive } from '@/features/live-kit/public/current-live';
 
 /** Each figure under the names by which the SDK's versions call it. */
 const NAMES = {

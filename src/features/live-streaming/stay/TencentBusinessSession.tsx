@@ -8,7 +8,7 @@ import {
   loadedKit,
   subscribeTencentLiveLoginEvents,
 } from '@/features/communication/public/live-login';
-import { useLoginState } from '@/features/live-kit/public/state';
+import { useLoginState } from '@/features/live-kit/public/login';
 import { createLiveRoomCoordinator } from '../hosting/server/create-live-room-coordinator';
 import { TencentLiveDisplayNames, TencentSelfProfileSync } from '../people/TencentLiveDisplayNames';
 import { type BusinessLiveTarget, minimizeBusinessLive } from '../presentation/business-live.store';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useLiveListState } from '@/features/live-kit/public/state';
+import { useLiveListState } from '@/features/live-kit/public/current-live';
 import { usePointsCenterTaskAutoReport } from '@/features/points/public/auto-report';
 import { recordLiveRoomHistory } from '@/features/viewing-history/public/rooms';
 import { useLocaleStore } from '@/store/locale.store';

@@ -5,7 +5,7 @@ import {
   LIVE_STREAMING_LOGIN_RECOVERY_MS,
   LIVE_STREAMING_LOGIN_SETTLE_MS,
 } from '@/features/communication/public/live-login';
-import type { LoginStatus } from '@/features/live-kit/public/state';
+import type { LoginStatus } from '@/features/live-kit/public/login';
 
 export type LoginEvent = 'loginExpired' | 'kickedOffline';
 

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { lazy, type ReactNode, Suspense, useEffect, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 import { keepLoading } from '@/core/keep-loading';
-import { useLoginState } from '@/features/live-kit/public/state';
+import { useLoginState } from '@/features/live-kit/public/login';
 import { RoomPasswordSheet } from '@/features/rooms/public/password';
 import { appI18n } from '@/i18n';
 import { useUserBehaviorLiveVisit } from '@/services/behavior/live-visit';

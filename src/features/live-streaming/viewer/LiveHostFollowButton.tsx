@@ -4,7 +4,7 @@ import { isolateText } from '@/core/text/isolate-text';
 import { useFollowStatus, useFollowUser } from '@/features/follow/public/follows';
 import { sendCustomMessage } from '@/features/live-kit/public/barrage';
 import { LIVE_ROOM_FOLLOW_BUSINESS_ID, type LiveRoomNotice } from '@/features/live-kit/public/chat';
-import { useLoginState } from '@/features/live-kit/public/state';
+import { useLoginState } from '@/features/live-kit/public/login';
 import { useTranslation } from '@/i18n';
 import { getLiveUserProfile, liveProfileKey } from '@/services/live-profiles/live-profiles';
 import { useUserId } from '@/store/auth.store';

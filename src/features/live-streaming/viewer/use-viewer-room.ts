@@ -1,14 +1,15 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { systemClock } from '@/core/time/clock';
 import { formatLongDuration } from '@/core/time/duration';
+import { useLiveListState } from '@/features/live-kit/public/current-live';
 import { useDeviceState } from '@/features/live-kit/public/devices';
+import { useLoginState } from '@/features/live-kit/public/login';
 import { useCoGuestState, useLiveSeatState } from '@/features/live-kit/public/seats';
 import {
   callNativeAPI,
   getLiveSessionSnapshot,
   startLocalDeviceInitialization,
 } from '@/features/live-kit/public/session';
-import { useLiveListState, useLoginState } from '@/features/live-kit/public/state';
 import { say, showToast } from '@/features/live-kit/public/toasts';
 import { appI18n, type LiveTextKey } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';

@@ -1,7 +1,7 @@
 import { systemClock } from '@/core/time/clock';
 import { AudienceActionPanel } from '@/features/live-kit/public/audience-panels';
+import type { LiveUser } from '@/features/live-kit/public/current-live';
 import { callNativeAPI } from '@/features/live-kit/public/session';
-import type { LiveUser } from '@/features/live-kit/public/state';
 import { useIsMuted } from '../chat/use-is-muted';
 import type { LivePageBusiness } from '../hosting/live-page-business';
 import type { ManageActions } from '../people/use-live-information-panels';

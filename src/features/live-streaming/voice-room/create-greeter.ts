@@ -1,5 +1,5 @@
 import type { LiveRoomNotice } from '@/features/live-kit/public/chat';
-import type { LiveUser } from '@/features/live-kit/public/state';
+import type { LiveUser } from '@/features/live-kit/public/current-live';
 
 const KEPT_GREETINGS = 20;
 

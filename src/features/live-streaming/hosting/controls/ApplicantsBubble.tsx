@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Avatar } from '@/features/live-kit/public/avatar';
-import type { LiveUser } from '@/features/live-kit/public/state';
+import type { LiveUser } from '@/features/live-kit/public/current-live';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { Pressable } from '@/ui/press/Pressable';

@@ -1,5 +1,5 @@
 import { AudienceActionPanel } from '@/features/live-kit/public/audience-panels';
-import type { LiveUser } from '@/features/live-kit/public/state';
+import type { LiveUser } from '@/features/live-kit/public/current-live';
 import type { ManageActions } from '../../people/use-live-information-panels';
 import type { LivePageBusiness } from '../live-page-business';
 import { useViewerModeration } from './use-viewer-moderation';

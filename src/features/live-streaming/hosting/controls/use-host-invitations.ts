@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { systemClock } from '@/core/time/clock';
 import { useCoHostState } from '@/features/live-kit/public/co-hosts';
+import { useLoginState } from '@/features/live-kit/public/login';
 import { useCoGuestState } from '@/features/live-kit/public/seats';
-import { useLoginState } from '@/features/live-kit/public/state';
 import { say } from '@/features/live-kit/public/toasts';
 import { createHostInvitations, type InvitingHost, readHostEvent } from './create-host-invitations';
 

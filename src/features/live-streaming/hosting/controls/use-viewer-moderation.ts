@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { sendCustomMessage } from '@/features/live-kit/public/barrage';
+import type { LiveUser } from '@/features/live-kit/public/current-live';
 import { LIVE_ROOM_MODERATION_BUSINESS_ID } from '@/features/live-kit/public/moderation';
-import type { LiveUser } from '@/features/live-kit/public/state';
 import { useHostsWord } from '../../chat/use-is-muted';
 import { encodeLiveRoomModeration } from './moderation-message';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
-import { useLoginState } from '@/features/live-kit/public/state';
+import { useLoginState } from '@/features/live-kit/public/login';
 import { PUBLIC_ACCESS } from '@/features/rooms/public/access';
 import { useTranslation } from '@/i18n/index';
 import { BusinessLiveSurface } from '../../presentation/BusinessLiveSurface';

@@ -1,7 +1,7 @@
 import type { Clock } from '@/core/time/clock';
+import { hostedLive } from '@/features/live-kit/public/current-live';
 import type { HostKit } from '@/features/live-kit/public/host-kit';
 import { getLiveSessionSnapshot, isNativeTimeoutError } from '@/features/live-kit/public/session';
-import { hostedLive } from '@/features/live-kit/public/state';
 import { say } from '@/features/live-kit/public/toasts';
 import { appI18n } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';

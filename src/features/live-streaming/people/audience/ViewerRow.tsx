@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/features/live-kit/public/avatar';
+import type { LiveUser } from '@/features/live-kit/public/current-live';
 import { useLiveUserLabel } from '@/features/live-kit/public/names';
-import type { LiveUser } from '@/features/live-kit/public/state';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { DARK_SHEET } from '@/ui/look/sheet-colors';

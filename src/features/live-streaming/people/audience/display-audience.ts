@@ -1,5 +1,5 @@
 import type { LiveAudienceDisplayResponse } from '@orlavo/shared-types/live-streaming';
-import type { LiveUser } from '@/features/live-kit/public/state';
+import type { LiveUser } from '@/features/live-kit/public/current-live';
 
 interface MergedAudience {
   audiences: readonly LiveUser[];

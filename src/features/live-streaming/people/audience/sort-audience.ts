@@ -1,4 +1,4 @@
-import type { LiveUser } from '@/features/live-kit/public/state';
+import type { LiveUser } from '@/features/live-kit/public/current-live';
 import type { LiveContributions } from './use-live-room-contributions';
 
 const NEVER = '\uffff';

@@ -3,7 +3,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { useAppActive } from '@/core/foreground';
 import { systemClock } from '@/core/time/clock';
 import { toDeviceClock } from '@/core/time/server-time';
-import type { LiveUser } from '@/features/live-kit/public/state';
+import type { LiveUser } from '@/features/live-kit/public/current-live';
 import { getLiveAudienceDisplay } from '../../server/live-room.service';
 import { toLiveUsers } from './display-audience';
 

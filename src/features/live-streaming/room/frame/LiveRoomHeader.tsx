@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { LiveUser } from '@/features/live-kit/public/current-live';
 import { useLiveUserLabel } from '@/features/live-kit/public/names';
-import type { LiveUser } from '@/features/live-kit/public/state';
 import { useTranslation } from '@/i18n';
 import { RoomHeader } from '@/ui/page/RoomHeader';
 import type { RoomAudience } from '../../people/audience/use-room-audience';

@@ -1,9 +1,9 @@
 import { createStore } from 'zustand/vanilla';
+import type { useLiveListState } from '@/features/live-kit/public/current-live';
 import type {
   currentRoomMembershipGeneration,
   getLiveSessionSnapshot,
 } from '@/features/live-kit/public/session';
-import type { useLiveListState } from '@/features/live-kit/public/state';
 import type { CoGuest } from '../guest/create-co-guest';
 
 export type VisitPhase = 'joining' | 'active' | 'exiting' | 'ended' | 'failed';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'zustand';
+import { useLiveListState } from '@/features/live-kit/public/current-live';
 import { currentRoomMembershipGeneration, getLiveSessionSnapshot } from '@/features/live-kit/public/session';
-import { useLiveListState } from '@/features/live-kit/public/state';
 import {
   activateBusinessLive,
   businessLiveExitFailed,

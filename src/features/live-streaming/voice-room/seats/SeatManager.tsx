@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { LiveUser } from '@/features/live-kit/public/current-live';
 import { PanelButton, PanelScroll, PanelTitle, PersonRow } from '@/features/live-kit/public/panel-parts';
-import type { LiveUser } from '@/features/live-kit/public/state';
 import { useTranslation } from '@/i18n';
 import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';

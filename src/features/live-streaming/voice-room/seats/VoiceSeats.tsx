@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import type { LiveUser } from '@/features/live-kit/public/current-live';
 import { ConfirmDialog } from '@/features/live-kit/public/dialogs';
 import { useLiveUserLabel } from '@/features/live-kit/public/names';
-import type { LiveUser } from '@/features/live-kit/public/state';
 import { useTranslation } from '@/i18n';
 import { ChoiceSheet } from '../../room/ChoiceSheet';
 import { SeatInviteSheet } from './SeatInviteSheet';

@@ -1,7 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 import type { Clock } from '@/core/time/clock';
 import { getServerTime } from '@/core/time/server-time';
-import type { LiveUser } from '@/features/live-kit/public/state';
+import type { LiveUser } from '@/features/live-kit/public/current-live';
 import { readEvent } from '../../viewer/read-event';
 import { type CommandPorts, createCommands } from './create-commands';
 import { SEAT_OFFER_BUSINESS_ID, SEAT_OFFER_MS, type SeatOffer } from './seat-offer';

@@ -1,5 +1,5 @@
+import type { LiveUser } from '@/features/live-kit/public/current-live';
 import type { LiveSeat, SeatUser } from '@/features/live-kit/public/seats';
-import type { LiveUser } from '@/features/live-kit/public/state';
 import { appI18n } from '@/i18n';
 
 export interface SeatSlot extends Pick<LiveSeat, 'index' | 'isLocked'> {

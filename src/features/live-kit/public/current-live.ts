@@ -2,5 +2,3 @@ export type { LiveInfo } from '../live-list/live-list-store';
 export { useLiveListState } from '../live-list/use-live-list-state';
 export { hostedLive } from '../session/hosted-live';
 export type { LiveUser } from '../session/live-user';
-export type { LoginStatus } from '../session/login-store';
-export { useLoginState } from '../session/use-login-state';
