@@ -1,4 +1,4 @@
-import { createListeners } from '@/core/listeners';
+import { createStore } from 'zustand/vanilla';
 
 export const TAB_SCROLL_TOP_TABS = ['index', 'party'] as const;
 
@@ -16,32 +16,26 @@ export const createTabScrollTopSnapshot = (): TabScrollTopSnapshot => ({
   visible: { index: false, party: false },
 });
 
-let snapshot = createTabScrollTopSnapshot();
-const listeners = createListeners();
+const { getState, setState, subscribe } = createStore(createTabScrollTopSnapshot);
 
-function publish(next: TabScrollTopSnapshot) {
-  snapshot = next;
-  listeners.tell();
-}
-
-export const getTabScrollTopSnapshot = (): TabScrollTopSnapshot => snapshot;
-export const selectTabRocketVisible = (): TabScrollTopSnapshot['visible'] => snapshot.visible;
-
-export const subscribeTabScrollTop = listeners.add;
+export const getTabScrollTopSnapshot = getState;
+export const selectTabRocketVisible = (): TabScrollTopSnapshot['visible'] => getState().visible;
+export const subscribeTabScrollTop = subscribe;
 
 export const isTabScrollTopTab = (tab: string): tab is TabScrollTopTab =>
   TAB_SCROLL_TOP_TABS.some((name) => name === tab);
 
-export function setTabRocketVisible(tab: TabScrollTopTab, visible: boolean): void {
-  if (snapshot.visible[tab] === visible) return;
-  publish({ ...snapshot, visible: { ...snapshot.visible, [tab]: visible } });
+export function setTabRocketVisible(tab: TabScrollTopTab, isVisible: boolean): void {
+  const { visible } = getState();
+  if (visible[tab] !== isVisible) setState({ visible: { ...visible, [tab]: isVisible } });
 }
 
 export function requestTabScrollToTop(tab: TabScrollTopTab): void {
-  publish({ ...snapshot, requestIds: { ...snapshot.requestIds, [tab]: snapshot.requestIds[tab] + 1 } });
+  const { requestIds } = getState();
+  setState({ requestIds: { ...requestIds, [tab]: requestIds[tab] + 1 } });
 }
 
-export const resetTabScrollTopState = (): void => publish(createTabScrollTopSnapshot());
+export const resetTabScrollTopState = (): void => setState(createTabScrollTopSnapshot());
 
 export const isScrolledPastViewport = (offset: number, viewportHeight: number): boolean =>
   viewportHeight > 0 && offset >= viewportHeight;

@@ -1,4 +1,5 @@
-import { useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
+import { useStore } from 'zustand';
 import { newUuid } from '@/platform/ids';
 import { createChatHandoff, type HandoffInputs } from './handoff/create-chat-handoff';
 import { getChatTalkHandoff } from './server/chat-talk.service';
@@ -23,7 +24,7 @@ export function useChatHandoff({ conversation, execute, onConversation }: Handof
   );
   useEffect(() => handoff.open(), [handoff]);
 
-  const view = useSyncExternalStore(handoff.subscribe, handoff.getView);
+  const view = useStore(handoff.store);
   const { selectRecommendation, verifyPendingOperation } = handoff;
   return { ...view, selectRecommendation, verifyPendingOperation };
 }

@@ -31,7 +31,7 @@ it('asks the server after a broken hand-off, and repeats the same choice as the 
   execute.mockRejectedValue(new Error('Network Error'));
   getHandoff.mockResolvedValue({ conversation: aConversation({ revision: 4 }), handoff: null });
   await Promise.all([choose(RECOMMENDATION, 'tarot', 'en'), choose(RECOMMENDATION, 'vedic', 'en')]);
-  expect(handoff.getView()).toEqual({ phase: 'error', pendingTargetRoleId: null, errorCode: null });
+  expect(handoff.store.getState()).toEqual({ phase: 'error', pendingTargetRoleId: null, errorCode: null });
 
   await choose(RECOMMENDATION, 'tarot', 'en');
   await choose(RECOMMENDATION, 'vedic', 'en');
@@ -47,10 +47,10 @@ it('takes no new choice until the server can say what became of the last one', a
   getHandoff.mockRejectedValueOnce(new Error('Network Error'));
   await choose(RECOMMENDATION, 'tarot', 'en');
   await choose(RECOMMENDATION, 'tarot', 'en');
-  expect(handoff.getView()).toMatchObject({ phase: 'verifying', errorCode: 'CONVERSATION_CHANGED' });
+  expect(handoff.store.getState()).toMatchObject({ phase: 'verifying', errorCode: 'CONVERSATION_CHANGED' });
   expect(execute).toHaveBeenCalledOnce();
 
   getHandoff.mockResolvedValue({ conversation: aConversation(), handoff: {} });
   await handoff.verifyPendingOperation();
-  expect(handoff.getView().phase).toBe('idle');
+  expect(handoff.store.getState().phase).toBe('idle');
 });

@@ -3,7 +3,7 @@ import type {
   ChatDialogueSseEvent,
   ChatTalkHandoffRequest,
 } from '@orlavo/shared-types/chat';
-import { createListeners } from '@/core/listeners';
+import { createStore } from 'zustand/vanilla';
 import { getDeviceTimeZone } from '@/core/time/device-time-zone';
 import type { getChatTalkHandoff } from '../server/chat-talk.service';
 
@@ -30,16 +30,17 @@ interface HandoffSetup {
 
 /** Hands one conversation over to a recommended character, which can happen once in its life. */
 export function createChatHandoff({ getInputs, getHandoff, newId }: HandoffSetup) {
-  const listeners = createListeners();
-  let view: HandoffView = { phase: 'idle', pendingTargetRoleId: null, errorCode: null };
+  const store = createStore<HandoffView>(() => ({
+    phase: 'idle',
+    pendingTargetRoleId: null,
+    errorCode: null,
+  }));
   let lastRequest: ChatTalkHandoffRequest | null = null;
   let isRunning = false;
   let isOpen = true;
 
   function show(change: Partial<HandoffView>) {
-    if (!isOpen) return;
-    view = { ...view, ...change };
-    listeners.tell();
+    if (isOpen) store.setState(change);
   }
 
   /** Asks the server what became of the last request. */
@@ -71,8 +72,7 @@ export function createChatHandoff({ getInputs, getHandoff, newId }: HandoffSetup
   }
 
   return {
-    subscribe: listeners.add,
-    getView: () => view,
+    store,
     verifyPendingOperation,
 
     async selectRecommendation(
@@ -81,7 +81,13 @@ export function createChatHandoff({ getInputs, getHandoff, newId }: HandoffSetup
       locale: string,
     ): Promise<void> {
       const { conversation, execute } = getInputs();
-      if (isRunning || !conversation || conversation.handoffCount === 1 || view.phase === 'verifying') return;
+      if (
+        isRunning ||
+        !conversation ||
+        conversation.handoffCount === 1 ||
+        store.getState().phase === 'verifying'
+      )
+        return;
       isRunning = true;
       lastRequest = makeRequest(conversation, { recommendationId, targetRoleId, locale });
       show({ phase: 'submitting', errorCode: null, pendingTargetRoleId: targetRoleId });

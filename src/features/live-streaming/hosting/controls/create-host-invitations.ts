@@ -1,4 +1,4 @@
-import { createListeners } from '@/core/listeners';
+import { createStore } from 'zustand/vanilla';
 import type { Clock } from '@/core/time/clock';
 import { readEvent } from '../../viewer/read-event';
 
@@ -46,14 +46,9 @@ export function readHostEvent(event: unknown): Record<'inviter' | 'invitee', Inv
 export function createHostInvitations(ports: HostInvitationPorts) {
   const { clock } = ports;
   let held: HeldInvitation | null = null;
-  let shown: InvitingHost | null = null;
-  const listeners = createListeners();
-
-  function show(inviter: InvitingHost | null) {
-    if (inviter === shown) return;
-    shown = inviter;
-    listeners.tell();
-  }
+  /** Who is asked about now. */
+  const store = createStore<{ inviter: InvitingHost | null }>(() => ({ inviter: null }));
+  const show = (inviter: InvitingHost | null) => store.setState({ inviter });
 
   function clear() {
     held?.disarm();
@@ -63,18 +58,16 @@ export function createHostInvitations(ports: HostInvitationPorts) {
 
   /** Null when there is nothing to answer any more. */
   function take(): string | null {
-    const answered = shown && held;
+    const answered = store.getState().inviter && held;
     clear();
     return answered && clock.now() < answered.deadline ? answered.inviter.liveID : null;
   }
 
   return {
-    getInviter: () => shown,
+    store,
     /** The inviting room, also while the dialog waits for a panel to go. */
     getPending: () => held?.inviter.liveID ?? '',
     clear,
-
-    subscribe: listeners.add,
 
     receive(inviter: InvitingHost) {
       const { liveID } = inviter;

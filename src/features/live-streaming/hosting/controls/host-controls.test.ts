@@ -22,7 +22,7 @@ function invitedHost() {
     reject,
     onAcceptFailed,
   });
-  const asked = () => invitations.getInviter()?.liveID;
+  const asked = () => invitations.store.getState().inviter?.liveID;
   return { stage, invitations, asked, accept, reject, onAcceptFailed };
 }
 

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'zustand';
 import { systemClock } from '@/core/time/clock';
 import { useCoHostState } from '@/features/live-kit/public/co-hosts';
 import { useLoginState } from '@/features/live-kit/public/login';
@@ -67,6 +68,6 @@ export function useHostInvitations(options: HostInvitationOptions) {
     };
   }, [invitations, addCoHostListener]);
 
-  const inviter = useSyncExternalStore(invitations.subscribe, invitations.getInviter);
+  const inviter = useStore(invitations.store, (state) => state.inviter);
   return { inviter, invitations };
 }
