@@ -245,9 +245,10 @@ export function createHosting({ context, sync, server, rooms, attend }: HostingP
       void open({ input, access });
     },
 
-    async end() {
+    /** Gives back whether it has come to that. */
+    async end(): Promise<boolean> {
       const { phase } = getState();
-      if (phase.name !== 'live') return;
+      if (phase.name !== 'live') return false;
       const { identity } = phase;
       const binding = bindingOf(identity);
       const ending = { name: 'ending', identity } as const;
@@ -257,11 +258,13 @@ export function createHosting({ context, sync, server, rooms, attend }: HostingP
         await sync.beforeEnd();
         await getRoom().end(binding);
         if (isAt(ending)) finish(identity);
+        return true;
       } catch {
-        if (!isAt(ending)) return;
+        if (!isAt(ending)) return false;
         go(phase);
         getRoom().tell('exitFailed');
         businessLiveExitFailed(target.key);
+        return false;
       }
     },
 

@@ -1,6 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { systemClock } from '@/core/time/clock';
-import { formatLongDuration } from '@/core/time/duration';
 import { useLiveListState } from '@/features/live-kit/public/current-live';
 import { useDeviceState } from '@/features/live-kit/public/devices';
 import { useLoginState } from '@/features/live-kit/public/login';
@@ -10,17 +9,16 @@ import {
   getLiveSessionSnapshot,
   startLocalDeviceInitialization,
 } from '@/features/live-kit/public/session';
-import { say, showToast } from '@/features/live-kit/public/toasts';
+import { say } from '@/features/live-kit/public/toasts';
 import { appI18n, type LiveTextKey } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
+import { sayFarewell, sayLiveEnded } from '../room/farewell';
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import type { AdmittedRoom } from './create-admission';
 import { createCoGuest } from './guest/create-co-guest';
 import type { GuestMedia } from './guest/guest-phase';
 import type { VisitNotice } from './visit/create-room-visit';
 import { useRoomVisit } from './visit/use-room-visit';
-
-const FAREWELL_MS = 5000;
 
 /** What the host does to the devices of a guest. */
 const BY_HOST: Record<string, LiveTextKey> = {
@@ -30,23 +28,10 @@ const BY_HOST: Record<string, LiveTextKey> = {
   onLocalMicrophoneClosedByAdmin: 'audience.micMuted',
 };
 
-/** What is known of a live by its end: how long it was, and how many watched. */
-function sumUp(startedAt: number | undefined, viewers: number): string {
-  const facts = [
-    startedAt && formatLongDuration(systemClock.now() - startedAt),
-    viewers > 1 && appI18n.t('liveKit:liveCard.viewerCount', { count: viewers }),
-  ];
-  return facts.filter(Boolean).join(' · ');
-}
-
-function tellOfVisit(notice: VisitNotice, getSummary: () => string) {
-  if (notice === 'exitFailed') return void showErrorToast(appI18n.t('tencentLive:business.exitFailed'));
-  const farewell =
-    notice === 'ended'
-      ? [appI18n.t('liveKit:audience.liveEnded'), getSummary()]
-      : [appI18n.t('liveKit:audience.kickedOut')];
-  // Outlives the room.
-  showToast(farewell.filter(Boolean).join('\n'), FAREWELL_MS, { priority: 100 });
+function tellOfVisit(notice: VisitNotice, sayEnded: () => void) {
+  if (notice === 'exitFailed') showErrorToast(appI18n.t('tencentLive:business.exitFailed'));
+  else if (notice === 'ended') sayEnded();
+  else sayFarewell(appI18n.t('liveKit:audience.kickedOut'));
 }
 
 type Devices = Pick<ReturnType<typeof useDeviceState>, 'openLocalCamera' | 'openLocalMicrophone'>;
@@ -95,7 +80,8 @@ export function useViewerRoom({ context, room, viewers, onJoinFailed }: ViewerRo
   const { currentLive } = useLiveListState();
   const startedAt = useRef<number>(undefined);
   if (currentLive?.liveID === liveID) startedAt.current = currentLive.createTime;
-  const tell = (notice: VisitNotice) => tellOfVisit(notice, () => sumUp(startedAt.current, viewers.current));
+  const tell = (notice: VisitNotice) =>
+    tellOfVisit(notice, () => sayLiveEnded(startedAt.current, viewers.current));
   const { visit, phase } = useRoomVisit({ context, liveID, guest, tell, onJoinFailed });
 
   const { addCoGuestGuestListener } = useCoGuestState(liveID);

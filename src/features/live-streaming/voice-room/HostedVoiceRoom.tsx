@@ -32,7 +32,7 @@ export function HostedVoiceRoom({ context, phase, business, feed, onEnd, onRetry
       voiceConfig={identity?.voiceConfig}
       feed={feed}
       business={business}
-      onLeave={onEnd}
+      onLeave={() => onEnd()}
       onRetry={onRetry}
     />
   );

@@ -1,11 +1,13 @@
 import { lazy, Suspense, useMemo } from 'react';
 import { useStore } from 'zustand';
 import { keepLoading } from '@/core/keep-loading';
+import { useLiveListState } from '@/features/live-kit/public/current-live';
 import { useTranslation } from '@/i18n/index';
 import { LiveInformationPanels } from '../../people/LiveInformationPanels';
 import { LiveRoomRankingProvider } from '../../people/rankings/ranking-feed';
 import { useLiveInformationPanels } from '../../people/use-live-information-panels';
 import { useBusinessLivePresentation } from '../../presentation/business-live.store';
+import { sayLiveEnded } from '../../room/farewell';
 import { ConnectionNotice } from '../../room/frame/ConnectionNotice';
 import { useBusinessLiveShare } from '../../room/use-live-share';
 import { BusinessPending } from '../../stay/BusinessPending';
@@ -51,7 +53,11 @@ export function HostedRoom({ context, hosting, phase, sync }: HostedRoomProps) {
     [accountId, roomId, sessionId],
   );
   const share = useBusinessLiveShare(feed, context.isCurrent);
-  const room = { phase, business, feed, onEnd: () => void hosting.end(), onRetry: hosting.retry };
+  const startedAt = useLiveListState().currentLive?.createTime;
+  async function end(viewers = 0) {
+    if (await hosting.end()) sayLiveEnded(startedAt, viewers);
+  }
+  const room = { phase, business, feed, onEnd: end, onRetry: hosting.retry };
 
   return (
     <LiveRoomRankingProvider
