@@ -15,7 +15,8 @@ import { Text } from '@/ui/text/Text';
 
 const ANALYTICS = 'realtime-call.realtime_call_outgoing_waiting_modal';
 const SHORT_SCREEN = 700;
-const NIGHT = 'rgba(28, 12, 56, 0.82)';
+/** The page below is blurred only once the layer has faded in, and on some phones never. */
+const NIGHT = 'rgba(28, 12, 56, 0.95)';
 const FROSTED = 'rgba(255, 255, 255, 0.16)';
 
 interface WaitingModalProps {

@@ -17,6 +17,9 @@ export function RoomStatus({ call }: { call: CallSessionState }) {
   const { billingState, consultation, consultationServerNow, connectionState } = call;
   const { clientHints, settlementSnapshot, order, ruleSnapshot } = billingState ?? {};
   const isRunning = !isExitingConnectionState(connectionState);
+  const isAlone = connectionState === 'connected' && !call.isRemoteUserPresent;
+  // Its bill comes a moment later, and moves nothing then.
+  const isPaid = call.role === 'caller' && !consultation && isRunning;
 
   return (
     <CallClock
@@ -49,12 +52,16 @@ export function RoomStatus({ call }: { call: CallSessionState }) {
           <CallTimerText />
         </View>
       </View>
-      {billingState && <BillingHints billingState={billingState} />}
-      {connectionState === 'connected' && !call.isRemoteUserPresent && (
-        <View style={roomStyles.card} testID="realtime-call-room-waiting">
-          <Text aria-live="polite" variant="footnote" style={roomStyles.text}>
-            {t('status.waitingTitle')}
-          </Text>
+      {(isPaid || billingState || isAlone) && (
+        <View style={[styles.notes, isPaid && styles.bill]}>
+          {billingState && <BillingHints billingState={billingState} />}
+          {isAlone && (
+            <View style={roomStyles.card} testID="realtime-call-room-waiting">
+              <Text aria-live="polite" variant="footnote" style={roomStyles.text}>
+                {t('status.waitingTitle')}
+              </Text>
+            </View>
+          )}
         </View>
       )}
     </CallClock>
@@ -65,5 +72,7 @@ const styles = StyleSheet.create({
   line: { alignItems: 'flex-start' },
   timer: { marginLeft: 'auto', paddingVertical: 4, paddingRight: 6 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: CALL_COLORS.live },
+  notes: { gap: 8 },
+  bill: { minHeight: 70 },
   stopped: { backgroundColor: CALL_COLORS.soft },
 });
