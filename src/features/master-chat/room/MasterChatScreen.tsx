@@ -82,7 +82,7 @@ function Room({ sessionId, opensReview }: { sessionId: string; opensReview: bool
         }}
         onBack={handleBack}
       />
-      {state && <ConsultationProgress state={state} />}
+      {state ? <ConsultationProgress state={state} /> : <View style={styles.progress} />}
       <KeyboardLiftedView coveredHeight={bottom} style={styles.fill}>
         <MessageList ref={list} room={room} isAllowed={ensureRoomActionAllowed} onReport={report.start} />
         <Composer
@@ -101,4 +101,8 @@ function Room({ sessionId, opensReview }: { sessionId: string; opensReview: bool
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Kept free for the replies that are left, which come a moment after the page.
+  progress: { height: 42 },
+});
