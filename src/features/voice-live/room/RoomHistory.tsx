@@ -1,7 +1,7 @@
 import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
 import { memo, type Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { LiveCaptionOverlay } from '@/features/captions/public/overlay';
+import { type LiveCaptionItem, LiveCaptionOverlay } from '@/features/captions/public/overlay';
 import { useTranslation } from '@/i18n';
 import type { ChatSender } from '../chat/panel/ChatRow';
 import { LiveRoomChatPanel } from '../chat/panel/LiveRoomChatPanel';
@@ -73,6 +73,10 @@ const Hearts = memo(({ ref, kind }: { ref: Ref<LiveRoomEngagementLayerHandle>; k
   );
 });
 
+/** The translation in place of what was said. */
+const inReadersWords = (item: LiveCaptionItem): LiveCaptionItem =>
+  item.translatedText ? { ...item, originalText: null } : item;
+
 const Captions = memo(() => {
   const { t } = useTranslation('party');
   const snapshot: VoiceRoomSnapshot | null = useShownRoom(selectActiveSnapshot);
@@ -82,7 +86,7 @@ const Captions = memo(() => {
   return (
     <View style={styles.captions}>
       <LiveCaptionOverlay
-        items={isLow ? spoken.slice(-1) : items}
+        items={isLow ? spoken.slice(-1).map(inReadersWords) : items}
         numberOfLines={isLow ? LINES_ON_LOW_SCREEN : undefined}
       />
     </View>
