@@ -139,7 +139,8 @@ export function BackpackView(props: BackpackViewProps) {
 
 const styles = StyleSheet.create({
   bright: { color: ROOM_COLORS.gold },
-  body: { minHeight: 180, justifyContent: 'center', paddingHorizontal: 12 },
+  // As high as two rows of gifts, so that the sheet keeps its height.
+  body: { minHeight: 226, justifyContent: 'center', paddingHorizontal: 12 },
   grid: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start' },
   notice: {
     flexDirection: 'row',

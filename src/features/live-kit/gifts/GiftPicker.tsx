@@ -146,7 +146,7 @@ export function GiftPicker(props: GiftPickerProps) {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 20, paddingBottom: 10 },
-  title: { flex: 1, color: PALETTE.white },
+  title: { flexShrink: 1, color: PALETTE.white },
   alternate: {
     minHeight: 34,
     maxWidth: '50%',
