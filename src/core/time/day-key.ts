@@ -45,9 +45,20 @@ const SERVER: Calendar = {
 /** The same for the day by which the server counts, wherever the device is. */
 export const watchServerDay = (listener: () => void): (() => void) => watchDay(SERVER, listener);
 
-/** Calls the listener once a time that the server has named is over there, or on the return to the foreground after it. */
+const ASK_AGAIN_MS = 60_000;
+
+/**
+ * Calls the listener once a time that the server has named is over there, or on the return to the foreground after it,
+ * and each minute from then on: when everybody's day begins, the server may be busy. Its answer names the next time.
+ */
 export const watchReset = (resetAt: string, listener: () => unknown): (() => void) =>
-  whileAppActive(() => systemClock.at(toDeviceClock(resetAt) + CLOCK_TOLERANCE_MS, listener));
+  whileAppActive(() => {
+    let cancel = systemClock.at(toDeviceClock(resetAt) + CLOCK_TOLERANCE_MS, function ask() {
+      cancel = systemClock.at(systemClock.now() + ASK_AGAIN_MS, ask);
+      listener();
+    });
+    return () => cancel();
+  });
 
 /** Asks again for what the server counts by the day. */
 export function useRefreshEachDay(refresh: () => unknown, isActive = true): void {
