@@ -10,8 +10,9 @@ import type { Context } from 'hono';
 import { readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { Refusal } from '../refusal';
-import { inLanguageOf, notifications, notificationsOf } from './notifications';
+import { notifications, notificationsOf } from './notifications';
 import type { SentNotification } from './sent-notification';
+import { inLanguageOf } from './words';
 
 export default function notificationRoutes({ api, store, clock, signedIn }: Sandbox) {
   const itemsOf = (c: Context) => notificationsOf(store, signedIn(c).id);
