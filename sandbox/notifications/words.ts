@@ -107,7 +107,7 @@ const WORDS: Translated[] = [
     'You are a master now',
     '你已成为达人',
     'Anda kini seorang master',
-    'Kamu kini seorang master',
+    'Kamu kini seorang ahli',
     'คุณเป็นอาจารย์แล้ว',
     'Bạn đã là chuyên gia',
     'ឥឡូវអ្នកជាគ្រូហើយ',
