@@ -1,12 +1,23 @@
 import { inEveryLanguage, readIn, type Translated } from '../../languages';
 import { fill } from '../../talk/characters/describe';
-import { hearSubject, hearTone } from '../../talk/characters/hearing';
+import { hearSubject, hearTone, words } from '../../talk/characters/hearing';
+import { isQuestion } from '../../talk/characters/verdicts/wishes';
 import { SAID_ANYWHERE, WRITTEN_ANYWHERE } from './anybody';
 import { GREETINGS, THANKS, WAVES } from './courtesies';
-import { ANSWERED_ANYWHERE, HELLOS, IN_DANGER, IN_SORROW, REPLIES, YOU_ARE_WELCOME } from './replies';
+import {
+  ANSWERED_ANYWHERE,
+  HELLOS,
+  IN_DANGER,
+  IN_SORROW,
+  REMARKS,
+  REPLIES,
+  YOU_ARE_WELCOME,
+} from './replies';
 import type { RoomTalk } from './room-talk';
 
 const WRITERS = 4;
+/** "Love this room" is no matter of the heart. */
+const PRAISE = words('love this, love it, love your, love the, love you all');
 
 /** Puts a name or a gift into a line, each language its own. */
 export const fillIn = (line: Translated | undefined, values: Record<string, (language: string) => string>) =>
@@ -43,7 +54,8 @@ export function converse({ host, guests, chat, answers }: RoomTalk) {
       case 'sorrow':
         return next(IN_SORROW);
       default: {
-        const subject = hearSubject(message);
+        const subject = PRAISE.test(message) ? undefined : hearSubject(message);
+        if (!subject && !isQuestion(message)) return next(REMARKS);
         const ofSubject = (subject && REPLIES[subject]) ?? [];
         return next(isSpent(ofSubject) ? answered : ofSubject);
       }

@@ -120,6 +120,37 @@ export const ANSWERED_ANYWHERE: Translated[] = [
   ],
 ];
 
+/** To whoever tells something, or is only being friendly. */
+export const REMARKS: Translated[] = [
+  [
+    'Thanks for telling us, {{name}}. Stay a little.',
+    '谢谢你告诉我们，{{name}}，再坐会儿。',
+    'Terima kasih beritahu kami, {{name}}. Duduklah dulu.',
+    'Makasih sudah cerita, {{name}}. Di sini dulu ya.',
+    'ขอบคุณที่เล่านะ {{name}} อยู่ด้วยกันก่อน',
+    'Cảm ơn bạn đã kể, {{name}}. Ở lại chút nhé.',
+    'អរគុណដែលប្រាប់ {{name}}។ នៅជាមួយគ្នាសិនណា។',
+  ],
+  [
+    'I hear you, {{name}}.',
+    '听见啦，{{name}}。',
+    'Saya dengar, {{name}}.',
+    'Aku dengar kok, {{name}}.',
+    'ได้ยินแล้วนะ {{name}}',
+    'Mình nghe đây, {{name}}.',
+    'ខ្ញុំស្ដាប់ឮហើយ {{name}}។',
+  ],
+  [
+    'Good to have you here, {{name}}. What brought you in?',
+    '{{name}}，你在真好。怎么想到进来的？',
+    'Seronok awak ada, {{name}}. Apa yang bawa awak ke sini?',
+    'Senang kamu ada, {{name}}. Apa yang membawamu ke sini?',
+    'ดีจังที่อยู่ด้วยกัน {{name}} อะไรพาเข้ามาห้องนี้',
+    'Vui vì có bạn ở đây, {{name}}. Điều gì đưa bạn vào thế?',
+    'រីករាយដែលមានអ្នកនៅទីនេះ {{name}}។ អ្វីនាំអ្នកមក?',
+  ],
+];
+
 export const HELLOS: Translated[] = [
   [
     'Hello {{name}}! Where are you listening from?',

@@ -103,6 +103,10 @@ const HORIZONS: [RegExp, Horizon][] = [
   [words('this year, 今年, tahun ini, năm nay, ปีนี้, ឆ្នាំនេះ'), { period: 'annual', ahead: 0 }],
 ];
 
+/** Whether an answer is wanted at all. */
+export const isQuestion = (message: string) =>
+  /[?？]/.test(message) || OPEN.test(message) || hearWish(message) !== undefined;
+
 export const hearHorizon = (message: string): Horizon | undefined =>
   HORIZONS.find(([heard]) => heard.test(message))?.[1];
 
@@ -122,8 +126,8 @@ export function hearWish(message: string, earlier: readonly string[] = []): Wish
   const last = earlier.at(-1);
   const before = isFollowUp && last ? hearWish(last, earlier.slice(0, -1)) : undefined;
   if (before) return before;
-  const isQuestion = isFollowUp || open >= 0 || /[?？]\s*$/.test(message);
-  return isQuestion && hearHorizon(message) ? 'outlook' : undefined;
+  const isAsked = isFollowUp || open >= 0 || /[?？]\s*$/.test(message);
+  return isAsked && hearHorizon(message) ? 'outlook' : undefined;
 }
 
 function hearMoment(message: string): Wish {
