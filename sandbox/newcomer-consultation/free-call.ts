@@ -6,7 +6,7 @@ import type { RealtimeCallConsultation } from '@orlavo/shared-types/realtime-cal
 import { canPayStep, startPaying } from '../calls/billing';
 import type { Call, FreeStart } from '../calls/calls';
 import { endCall } from '../calls/ending';
-import type { Store } from '../store';
+import { type Store, shelf } from '../store';
 import { refuse } from './benefits';
 
 function describe(
@@ -60,6 +60,9 @@ export function closeUnlessContinued(store: Store, call: Call) {
     if (!call.paidStartedAt) endCall(store, call, 'SYSTEM_FORCE_CLOSE');
   });
 }
+
+/** What a switch has laid out as the next answer to "continue". */
+export const nextContinuation = shelf((): { status?: 'processing' | 'window_closed' } => ({}));
 
 /** Agreeing twice is agreeing once. */
 export function continueAsPaid(store: Store, call: Call): NewcomerConsultationContinuationStatus {

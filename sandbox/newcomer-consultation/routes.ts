@@ -28,8 +28,7 @@ import {
   startAttempt,
 } from './attempts';
 import { benefitOf, entitlementOf, refuse } from './benefits';
-import { continueAsPaid } from './free-call';
-import { meetMishap, mishaps } from './mishaps';
+import { continueAsPaid, nextContinuation } from './free-call';
 
 const ATTEMPTS = '/newcomer-consultation/attempts';
 const ACTIVATION_MS = 3000;
@@ -62,7 +61,6 @@ export default function newcomerConsultation({ api, store, clock, signedIn }: Sa
   api.post(ATTEMPTS, async (c) => {
     const person = signedIn(c);
     const { masterId, commandId } = await read(c, startNewcomerConsultationAttemptRequestSchema);
-    meetMishap(store, 'start');
     const answer = await onceFor(c, commandId, () => withInvitation(startAttempt(store, person, masterId)));
     return reply(c, startNewcomerConsultationAttemptResponseSchema, answer);
   });
@@ -70,7 +68,6 @@ export default function newcomerConsultation({ api, store, clock, signedIn }: Sa
   api.post(`${ATTEMPTS}/:id/cancel`, async (c) => {
     const held = heldBy(c);
     const { recommendReplacement } = await read(c, cancelNewcomerConsultationAttemptRequestSchema);
-    meetMishap(store, 'cancel');
     cancelAttempt(store, held, recommendReplacement);
     return reply(c, cancelNewcomerConsultationAttemptResponseSchema, {
       benefit: benefitOf(store, held.person),
@@ -81,7 +78,6 @@ export default function newcomerConsultation({ api, store, clock, signedIn }: Sa
   api.post(`${ATTEMPTS}/:id/replace`, async (c) => {
     const held = heldBy(c);
     const command = await read(c, replaceNewcomerConsultationAttemptRequestSchema);
-    meetMishap(store, 'replace');
     const answer = await onceFor(c, command.commandId, () => {
       replaceMaster(store, held, command.candidateMasterId, command.expectedRevision);
       return withInvitation(held);
@@ -92,7 +88,6 @@ export default function newcomerConsultation({ api, store, clock, signedIn }: Sa
   api.post(`${ATTEMPTS}/:id/replacement/refresh`, async (c) => {
     const held = heldBy(c);
     const command = await read(c, refreshNewcomerConsultationReplacementRequestSchema);
-    meetMishap(store, 'refresh');
     const answer = await onceFor(c, command.commandId, () => {
       refreshOffer(store, held, command.currentCandidateMasterId, command.expectedRevision);
       return withAttempt(held);
@@ -106,13 +101,12 @@ export default function newcomerConsultation({ api, store, clock, signedIn }: Sa
     if (call.caller.person.id !== person.id)
       throw new Refusal(403, 'FORBIDDEN', 'Only the caller may do this.');
     await read(c, continueNewcomerConsultationRequestSchema);
-    meetMishap(store, 'continue');
     const { free, sessionId, orderId } = call;
     const decisionEndsAt = free?.describe(call).decisionEndsAt;
     if (!free || !decisionEndsAt) throw refuse('CONSULTATION_STATE_CONFLICT');
 
-    const { continuation } = store.get(mishaps);
-    store.get(mishaps).continuation = undefined;
+    const { status: continuation } = store.get(nextContinuation);
+    store.get(nextContinuation).status = undefined;
     if (continuation === 'processing')
       clock.after(ACTIVATION_MS, () => call.endedAt || continueAsPaid(store, call));
     const status = continuation ?? continueAsPaid(store, call);

@@ -1,12 +1,9 @@
-import type {
-  NewcomerConsultationBenefitSnapshot,
-  NewcomerConsultationBusinessCode,
-} from '@orlavo/shared-types/newcomer-consultation';
+import type { NewcomerConsultationBenefitSnapshot } from '@orlavo/shared-types/newcomer-consultation';
 import type { Sandbox } from '../domain';
 import { knownPerson, newId } from '../people/people';
 import { startAttempt } from './attempts';
 import { benefitOf, grant, TERMS, usableEntitlement } from './benefits';
-import { type Command, mishaps } from './mishaps';
+import { nextContinuation } from './free-call';
 import { reminderOf } from './reminders';
 
 export default function newcomerSwitches({ store, clock }: Sandbox) {
@@ -34,13 +31,9 @@ export default function newcomerSwitches({ store, clock }: Sandbox) {
 
     reminderOf: (phoneNumber: string, masterId: string) => reminderOf(store, who(phoneNumber), masterId),
 
-    refuseNextFreeCall(command: Command, code: NewcomerConsultationBusinessCode) {
-      store.get(mishaps).refusals.set(command, code);
-    },
-
     /** The next "continue" is answered so. After "processing" the paid part begins three seconds later. */
     answerNextContinuation(status: 'processing' | 'window_closed') {
-      store.get(mishaps).continuation = status;
+      store.get(nextContinuation).status = status;
     },
   };
 }

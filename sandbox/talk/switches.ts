@@ -1,14 +1,12 @@
-import type { ChatDialogueErrorCode } from '@orlavo/shared-types/chat';
 import type { Sandbox } from '../domain';
 import { knownPerson } from '../people/people';
 import { Refusal } from '../refusal';
 import { cancelTurn } from './answers';
 import { recallTalk } from './past-talks';
-import { TalkRefusal } from './refusal';
 import { type AnalysisScript, type AnswerScript, analysisScripts, answerScripts } from './scripts';
 import { isBusy, latestTurn, talksOf } from './talk';
 
-export default function talkSwitches({ store, interceptions }: Sandbox) {
+export default function talkSwitches({ store }: Sandbox) {
   return {
     /** Gives this person a talk with so many questions and answers; tells its id. */
     addTalk(phoneNumber: string, questionCount: number) {
@@ -20,11 +18,6 @@ export default function talkSwitches({ store, interceptions }: Sandbox) {
     nextAnswer: (script: AnswerScript) => void store.get(answerScripts).push(script),
     /** What happens to the next chart or reading: `nextAnalysis({ takesMs: 8000 })`. */
     nextAnalysis: (script: AnalysisScript) => void store.get(analysisScripts).push(script),
-    /** The next request to a route of the talk is refused with this code. */
-    refuseTalk(route: string, errorCode: ChatDialogueErrorCode) {
-      const { status, answer } = new TalkRefusal(errorCode);
-      interceptions.next(route, { status, body: answer });
-    },
     /** As if this person's last question had never arrived. */
     forgetAnswer(phoneNumber: string) {
       const [talk] = talksOf(store, knownPerson(store, phoneNumber));

@@ -14,9 +14,8 @@ export function buyPack(store: Store, person: Person, request: CreateTarotPackOr
   if (known && known.pack.packCode !== packCode) throw refuseBilling('TAROT_PURCHASE_IDEMPOTENCY_CONFLICT');
   if (known) return { isReplay: true, purchase: known };
 
-  const { packs, nextStatus: status = 'completed', nextRefusal } = store.get(shop);
-  Object.assign(store.get(shop), { nextStatus: undefined, nextRefusal: undefined });
-  if (nextRefusal) throw refuseBilling(nextRefusal);
+  const { packs, nextStatus: status = 'completed' } = store.get(shop);
+  store.get(shop).nextStatus = undefined;
   const pack = packs.find((offered) => offered.packCode === packCode);
   if (!pack) throw refuseBilling('TAROT_PACK_NOT_FOUND');
   if (pack.packVersion !== packVersion) throw refuseBilling('TAROT_PACK_CHANGED');

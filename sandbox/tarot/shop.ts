@@ -29,7 +29,6 @@ interface Shop {
   /** The people whose quota counts under "allowlist". */
   enforcedIds: string[];
   nextStatus?: TarotPackOrderStatus;
-  nextRefusal?: TarotBillingErrorCode;
 }
 
 export const shop = shelf(

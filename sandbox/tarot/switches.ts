@@ -1,5 +1,4 @@
 import type {
-  TarotBillingErrorCode,
   TarotCreditPack,
   TarotPackOrderStatus,
   TarotQuotaEnforcementMode,
@@ -29,9 +28,6 @@ export default function tarotSwitches({ store }: Sandbox) {
     /** The next order is answered with this status: it takes no coins and brings no readings. */
     failNextTarotOrder(status: Extract<TarotPackOrderStatus, 'failed' | 'compensated' | 'refunded'>) {
       store.get(shop).nextStatus = status;
-    },
-    refuseNextTarotOrder(code: Exclude<TarotBillingErrorCode, 'TAROT_INSUFFICIENT_ORLAVO_COINS'>) {
-      store.get(shop).nextRefusal = code;
     },
     /** Under "allowlist" only the quota of these people is enforced. */
     enforceTarotQuota(enforcementMode: TarotQuotaEnforcementMode, phoneNumbers: string[] = []) {
