@@ -1,5 +1,6 @@
 import type { PaymentPlatform, PaymentProductSummary } from '@orlavo/shared-types/payment';
 import type { QueryClient } from '@tanstack/react-query';
+import { withTimeout } from '@/core/time/with-timeout';
 import type { StoreProduct } from '@/platform/store-purchase';
 import { PurchaseFlowError } from '../purchase/purchase-errors';
 import { fetchNativeProducts, type StorePriceList } from '../store/store-purchases';
@@ -36,12 +37,9 @@ export async function fetchRechargeNativePrices(
   products: readonly PaymentProductSummary[],
 ): Promise<StorePriceList> {
   const lookup = fetchNativeProducts(products);
-  if (platform !== 'ios') return lookup;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeout = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('Apple price lookup timed out')), APPLE_LOOKUP_TIMEOUT_MS);
-  });
-  return Promise.race([lookup, timeout]).finally(() => clearTimeout(timer));
+  return platform === 'ios'
+    ? withTimeout(lookup, APPLE_LOOKUP_TIMEOUT_MS, 'Apple price lookup timed out')
+    : lookup;
 }
 
 /** Resolves when the price that the user saw still holds. Either way the screens show the fresh one afterwards. */

@@ -1,14 +1,11 @@
+import { withTimeout } from '@/core/time/with-timeout';
 import type { ImPush } from '@/platform/push/types';
 
 function awaitCallback<Value = void>(
   timeoutMs: number,
   call: (resolve: (value: Value) => void, reject: (error: Error) => void) => void,
 ): Promise<Value> {
-  let timer: ReturnType<typeof setTimeout>;
-  return new Promise<Value>((resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('TIMPush callback timed out')), timeoutMs);
-    call(resolve, reject);
-  }).finally(() => clearTimeout(timer));
+  return withTimeout(new Promise<Value>(call), timeoutMs, 'TIMPush callback timed out');
 }
 
 export const registerPlugin = (plugin: ImPush, config: { sdkAppId: number; appKey: string }) =>

@@ -6,8 +6,8 @@ import {
 } from '@orlavo/shared-types/voice-room';
 import { create } from 'zustand';
 import { getErrorCode } from '@/core/failure';
+import { withTimeout } from '@/core/time/with-timeout';
 import type { TextKey } from '@/i18n';
-import { withTimeout } from './with-timeout';
 
 type ErrorKey = TextKey<'party'>;
 

@@ -4,11 +4,11 @@ function createTimeoutError(message: string): Error {
   return error;
 }
 
-/** Stops waiting after a while. The request itself goes on. */
-export function withTimeout<Result>(request: Promise<Result>, ms: number, message: string): Promise<Result> {
+/** Only stops waiting after a while: the work itself goes on. */
+export function withTimeout<Result>(work: Promise<Result>, ms: number, message: string): Promise<Result> {
   let timer: ReturnType<typeof setTimeout>;
   const tooLate = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(createTimeoutError(message)), ms);
   });
-  return Promise.race([request, tooLate]).finally(() => clearTimeout(timer));
+  return Promise.race([work, tooLate]).finally(() => clearTimeout(timer));
 }
