@@ -5,13 +5,13 @@ import { Keyboard } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { SearchHistorySection } from '@/ui/search/SearchHistorySection';
 import { SearchPage } from '@/ui/search/SearchPage';
+import { useAfterTyping } from '@/ui/search/use-after-typing';
 import { getLocalizedArticleTitle } from '../list/article-labels';
 import { useArticleSearchStore } from './article-search.store';
 import { HotArticlesSection } from './HotArticlesSection';
 import { type ArticleRow, SearchResultsSection } from './SearchResultsSection';
 import { cancelArticleSearches, useArticleSearch, useHotArticles } from './search-queries';
 
-const TYPING_PAUSE_MS = 350;
 const SEARCH_BAR = {
   input: 'home.search.input',
   clear: 'home.search.clear_query',
@@ -31,10 +31,7 @@ export function HomeArticleSearchScreen() {
     return clearSearch;
   }, [loadHistoryTerms, clearSearch]);
 
-  useEffect(() => {
-    const pause = setTimeout(() => setDebouncedSearchText(searchText.trim()), TYPING_PAUSE_MS);
-    return () => clearTimeout(pause);
-  }, [searchText, setDebouncedSearchText]);
+  useAfterTyping(searchText, setDebouncedSearchText);
 
   const toRow = ({ id, title, readCount }: ArticleListItem) => ({
     id,

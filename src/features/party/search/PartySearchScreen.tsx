@@ -1,5 +1,5 @@
 import { router, useFocusEffect, useLocalSearchParams } from 'expo-router';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { firstParam } from '@/core/route-params';
 import { PartyMasterAstrologerCard } from '@/features/master-page/public/master-card';
@@ -9,6 +9,7 @@ import { CurvedUnderlineTabs } from '@/ui/page/CurvedUnderlineTabs';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { SearchHistorySection } from '@/ui/search/SearchHistorySection';
 import { SearchPage } from '@/ui/search/SearchPage';
+import { useAfterTyping } from '@/ui/search/use-after-typing';
 import { Empty } from '@/ui/states/Empty';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
@@ -17,7 +18,6 @@ import { usePartySurfaceHidden } from '../tab/party-surface';
 import { normalizeSearchText } from './match';
 import { type SearchTab, useSearch } from './use-search';
 
-const TYPING_PAUSE_MS = 350;
 const SEARCH_BAR = {
   input: 'party.party_search.input',
   clear: 'party.party_search.clear_input',
@@ -35,10 +35,7 @@ export function PartySearchScreen() {
   const [text, setText] = useState('');
   const [terms, setTerms] = useState(history.get);
   useFocusEffect(useCallback(() => setTerms(history.get()), []));
-  useEffect(() => {
-    const pause = setTimeout(() => setText(input.trim()), TYPING_PAUSE_MS);
-    return () => clearTimeout(pause);
-  }, [input]);
+  useAfterTyping(input, setText);
 
   function searchNow(next: string) {
     Keyboard.dismiss();
