@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Blur } from '@/platform/blur';
+import { withoutSecondTap } from '@/platform/modal';
 import { PALETTE } from '@/ui/look/colors';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -31,7 +32,7 @@ export function MarketingTopNotice({ item, onShown, onOpen }: MarketingTopNotice
         accessibilityRole="button"
         accessibilityLabel={`${title}: ${body}`}
         analytics={{ name: 'marketing.inbox.notice.open', params: { deliveryId: item.deliveryId } }}
-        onPress={onOpen}
+        onPress={withoutSecondTap(onOpen)}
         style={styles.card}
       >
         <Blur intensity={30} tint="light" style={StyleSheet.absoluteFill} />

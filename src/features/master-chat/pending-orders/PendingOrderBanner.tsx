@@ -4,6 +4,7 @@ import { isolateText } from '@/core/text/isolate-text';
 import { useCountdown } from '@/core/time/countdown';
 import { formatTimeLeft } from '@/core/time/duration';
 import { useTranslation } from '@/i18n';
+import { withoutSecondTap } from '@/platform/modal';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { chatbubbleEllipsesOutline } from '@/ui/pictures/glyphs/chatbubble-ellipses-outline';
@@ -43,7 +44,12 @@ export function PendingOrderBanner({
 
   return (
     <View style={[styles.banner, { top: top + TOP_OFFSET }]} testID="pending-order-banner">
-      <Pressable role="button" analytics={analytics('open')} onPress={onOpen} style={styles.body}>
+      <Pressable
+        role="button"
+        analytics={analytics('open')}
+        onPress={withoutSecondTap(onOpen)}
+        style={styles.body}
+      >
         <View style={styles.icon}>
           <Glyph of={chatbubbleEllipsesOutline} size={20} color={PALETTE.white} />
         </View>
@@ -71,7 +77,7 @@ export function PendingOrderBanner({
         aria-label={common('embeddedBrowser.actions.close')}
         analytics={analytics('dismiss')}
         tapGroup="pending-order-banner"
-        onPress={onDismiss}
+        onPress={withoutSecondTap(onDismiss)}
         style={styles.close}
       >
         <Glyph of={close} size={18} color={PALETTE.inkMuted} />

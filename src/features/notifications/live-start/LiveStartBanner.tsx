@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
+import { withoutSecondTap } from '@/platform/modal';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { videocam } from '@/ui/pictures/glyphs/videocam';
@@ -24,7 +25,7 @@ export function LiveStartBanner({ notice, onOpen, onDismiss }: LiveStartBannerPr
       <Pressable
         accessibilityRole="button"
         analytics={{ name: 'live_streaming.live_start_notice.open', params }}
-        onPress={onOpen}
+        onPress={withoutSecondTap(onOpen)}
         style={styles.open}
       >
         <Gradient colors={[PALETTE.pink, PALETTE.brand]} style={styles.disc}>
@@ -43,7 +44,7 @@ export function LiveStartBanner({ notice, onOpen, onDismiss }: LiveStartBannerPr
         accessibilityRole="button"
         accessibilityLabel={t('pushNotifications.dismiss')}
         analytics={{ name: 'live_streaming.live_start_notice.dismiss', params }}
-        onPress={onDismiss}
+        onPress={withoutSecondTap(onDismiss)}
         style={styles.dismiss}
       >
         <Text variant="title3" weight="regular" style={styles.body}>

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, type PanResponderGestureState, StyleSheet, View } from 'react-native';
+import { withoutSecondTap } from '@/platform/modal';
 import { PALETTE } from '@/ui/look/colors';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -59,7 +60,7 @@ function useDrag(draggable: Draggable) {
       onPanResponderTerminate: end,
     });
     // A mouse that lets go of the window also clicks what it held it by.
-    const unlessDragged = (act: () => void) => () => !hasJustEnded && act();
+    const unlessDragged = (act: () => void) => () => !hasJustEnded && withoutSecondTap(act)();
     return { offset, panHandlers, unlessDragged };
   });
   useEffect(() => drag.offset.setValue({ x, y }), [drag, x, y]);
