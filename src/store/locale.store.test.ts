@@ -17,7 +17,7 @@ test('switches everywhere and tells the server, whose failure changes nothing', 
   await setLocale('zh-CN');
   expect(shown()).toEqual(['zh-CN', 'zh-CN', 'zh-CN']);
   expect(appI18n.t('auth:loginPhone.continue')).toBe('继续');
-  await vi.waitFor(() => expect(syncCurrentAuthDeviceContext).toHaveBeenCalledOnce());
+  await expect.poll(() => syncCurrentAuthDeviceContext).toHaveBeenCalledOnce();
 });
 
 test('the last of two quick choices wins, also when the first takes longer to load', async () => {
@@ -38,9 +38,9 @@ test('what is kept in the earlier language is asked for again, unless each langu
     });
     return observer.subscribe(() => {});
   });
-  await vi.waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await expect.poll(() => queryClient.isFetching()).toBe(0);
   await setLocale('th');
-  await vi.waitFor(() => expect(queryClient.getQueryData(['banners'])).toBe('th'));
+  await expect.poll(() => queryClient.getQueryData(['banners'])).toBe('th');
   expect(queryClient.getQueryData(['articles', 'en'])).toBe('en');
   for (const end of ends) end();
 });
@@ -51,5 +51,5 @@ test('the home screen follows while nobody is signed in', async () => {
   await setLocale('zh-CN');
   useAuthStore.setState({ authSession: null });
   await setLocale('ms');
-  await vi.waitFor(() => expect(clearTodayFortuneWidgetSnapshot.mock.calls).toEqual([['ms']]));
+  await expect.poll(() => clearTodayFortuneWidgetSnapshot.mock.calls).toEqual([['ms']]);
 });

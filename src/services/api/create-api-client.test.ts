@@ -95,7 +95,7 @@ describe('an expired session', () => {
     world.transport.mockImplementation(refuseOldToken);
     world.hooks.refreshAuthToken.mockReturnValueOnce(new Promise(() => {}));
     void world.get();
-    await vi.waitFor(() => expect(world.hooks.refreshAuthToken).toHaveBeenCalledOnce());
+    await expect.poll(() => world.hooks.refreshAuthToken).toHaveBeenCalledOnce();
 
     world.state.session = 2;
     await world.get();

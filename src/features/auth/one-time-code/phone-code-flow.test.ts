@@ -116,7 +116,7 @@ describe('verifying the code', () => {
     await requestCode();
     services.verifyPhoneOtp.mockRejectedValueOnce({ code: 'OTP_INVALID' });
     flow.handleOtpChange('12a3 456789');
-    await vi.waitFor(() => expect(flow.store.getState().verifyError).toBe('loginOtp.otpInvalid'));
+    await expect.poll(() => flow.store.getState().verifyError).toBe('loginOtp.otpInvalid');
     expect(flow.store.getState().phoneNumber).toBe('012-345 6789');
 
     flow.handleOtpChange('12345');
@@ -145,7 +145,7 @@ describe('verifying the code', () => {
     const { flow, services, requestCode } = openFlow({ shouldCompletePendingAuthAfterOtp: false });
     await requestCode();
     flow.handleOtpChange('123456');
-    await vi.waitFor(() => expect(services.handleAuthLoginResult).toHaveBeenCalledOnce());
+    await expect.poll(() => services.handleAuthLoginResult).toHaveBeenCalledOnce();
     expect(services.completeAcceptedLogin).not.toHaveBeenCalled();
   });
 
@@ -171,7 +171,7 @@ describe('verifying the code', () => {
     setOptions({ selectedCountry: china });
     if (failure) answer.reject(failure);
     else answer.resolve(pending);
-    await vi.waitFor(() => expect(flow.store.getState().verifying).toBe('none'));
+    await expect.poll(() => flow.store.getState().verifying).toBe('none');
     expect(flow.store.getState().verifyError).toBeNull();
     expect(services.handleAuthLoginResult).not.toHaveBeenCalled();
     expect(services.recordAuthFailure).not.toHaveBeenCalled();
@@ -183,7 +183,7 @@ describe('verifying the code', () => {
     const { flow, services, requestCode } = openFlow(link);
     await requestCode();
     flow.handleOtpChange('123456');
-    await vi.waitFor(() => expect(onAccountLinkSuccess).toHaveBeenCalledOnce());
+    await expect.poll(() => onAccountLinkSuccess).toHaveBeenCalledOnce();
     expect(services.linkPhoneAccount).toHaveBeenCalledWith(NUMBER, '123456');
     expect(services.verifyPhoneOtp).not.toHaveBeenCalled();
   });

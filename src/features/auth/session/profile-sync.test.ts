@@ -15,8 +15,7 @@ function setUp(owner?: string) {
   });
   const feature = { useUserProfileStore: { getState: () => store }, clearUserProfileState };
   const sync = createProfileSync(async () => feature);
-  const asked = (times: number) =>
-    vi.waitFor(() => expect(store.syncFromRemote).toHaveBeenCalledTimes(times));
+  const asked = (times: number) => expect.poll(() => store.syncFromRemote).toHaveBeenCalledTimes(times);
   return { sync, store, answers, asked, clearUserProfileState };
 }
 
@@ -31,7 +30,7 @@ it('asks for nothing before the terms are accepted, then once', async () => {
   sync.follow(user('a'));
   await asked(1);
   answers[0]?.();
-  await vi.waitFor(() => expect(sync.getSyncedKey()).toBe('a:en'));
+  await expect.poll(() => sync.getSyncedKey()).toBe('a:en');
   expect(store.selectDefaultProfile).toHaveBeenCalledOnce();
 });
 
@@ -58,7 +57,7 @@ it('lets no sync of an earlier user or language count', async () => {
   expect(sync.getSyncedKey()).toBeNull();
   expect(store.selectDefaultProfile).not.toHaveBeenCalled();
   answers[1]?.();
-  await vi.waitFor(() => expect(sync.getSyncedKey()).toBe('a:th'));
+  await expect.poll(() => sync.getSyncedKey()).toBe('a:th');
 
   sync.follow(null);
   expect(sync.getSyncedKey()).toBeNull();

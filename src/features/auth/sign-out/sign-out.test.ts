@@ -97,13 +97,13 @@ describe('ending the session', () => {
     void signOut();
     finishLoading();
     expect(events[0]).toBe('cleared with ["t1","t2","t3"] queued');
-    await vi.waitFor(() => expect(queued()).toBeUndefined());
+    await expect.poll(() => queued()).toBeUndefined();
     expect(events.filter((event) => event.startsWith('logout'))).toEqual([
       'logout t1',
       'logout t2',
       'logout t3',
     ]);
-    await vi.waitFor(() => expect(events).toContain('clean up user-1'));
+    await expect.poll(() => events).toContain('clean up user-1');
   });
 
   it.each([
@@ -112,10 +112,10 @@ describe('ending the session', () => {
   ])('holds the logout for a slow step if it asks for that (%s)', async (beforeLogout, sent) => {
     const { signOut, events, finishLoading } = signedIn({ beforeLogout });
     await signOut();
-    await vi.waitFor(() => expect(events).toContain('clean up user-1'));
+    await expect.poll(() => events).toContain('clean up user-1');
     expect(events.filter((event) => event.startsWith('logout'))).toEqual(sent);
     finishLoading();
-    await vi.waitFor(() => expect(events).toContain('logout t3'));
+    await expect.poll(() => events).toContain('logout t3');
   });
 
   it('ends a session once on the word of its own request, and tells why', async () => {

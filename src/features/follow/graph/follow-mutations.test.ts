@@ -88,7 +88,7 @@ it('lets no list that was under way undo an unfollow', async () => {
   );
   await act(() => unfollow.mutateAsync(ofA));
   arrive({ items: [a, b] });
-  await vi.waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await expect.poll(() => queryClient.isFetching()).toBe(0);
   expect(list()).toEqual([b]);
   leave();
 });

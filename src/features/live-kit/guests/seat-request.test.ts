@@ -34,7 +34,7 @@ test('sends the first of two quick requests, and tells its refusal', async () =>
   const sent = [press('video'), press('mic')];
   allow(true);
   await Promise.all(sent);
-  await vi.waitFor(() => expect(events).toEqual(['USER_APPLYING video', 'closed', 'IDLE video']));
+  await expect.poll(() => events).toEqual(['USER_APPLYING video', 'closed', 'IDLE video']);
   expect(nativeCalls()).toEqual(['applyForSeat']);
 });
 

@@ -22,7 +22,7 @@ test('shows a listed master at once, and keeps her picture when the detail has n
   } as never);
   const result = watchByUserId(AVAILABLE_MASTERS_QUERY_KEY);
   expect(result().data).toMatchObject({ id: 'mali', chatPrice: null });
-  await vi.waitFor(() => expect(result().data).toMatchObject({ chatPrice: 40, avatarUrl: 'face.webp' }));
+  await expect.poll(() => result().data).toMatchObject({ chatPrice: 40, avatarUrl: 'face.webp' });
   expect(getMasterDetail).toHaveBeenCalledExactlyOnceWith('mali');
 });
 

@@ -117,7 +117,7 @@ test('a late poll of one screen leaves the command of another alone', async () =
       }),
   );
   const first = shop.screen({ wait }).start({ ...shop.order, paymentMethod: 'orlavo-coins' });
-  await vi.waitUntil(() => wait.mock.calls.length, 30_000);
+  await expect.poll(() => wait.mock.calls.length).toBeGreaterThan(0);
 
   const second = shop.screen({
     async createPurchase(request) {

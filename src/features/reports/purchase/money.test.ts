@@ -254,11 +254,11 @@ test.each(METHODS)(
     const wait = vi.fn(() => new Promise<void>(() => {}));
     shop.sandbox.steerNextReportOrder({ startMs: 600_000 });
     void shop.screen({ wait }).start(shop.order);
-    await vi.waitUntil(() => wait.mock.calls.length > 0);
+    await expect.poll(() => wait.mock.calls.length).toBe(1);
     void shop
       .screen({ wait })
       .start({ ...shop.order, reportId: 'career_2026', paymentMethod: 'orlavo-coins' });
-    await vi.waitUntil(() => wait.mock.calls.length > 1);
+    await expect.poll(() => wait.mock.calls.length).toBe(2);
     expect(shop.statuses()).toEqual(['paid', 'paid']);
     expect(announceReport).toHaveBeenCalledWith(shop.sandbox.reportOrdersOf(LIN.phoneNumber)[0]?.purchaseId);
   },

@@ -30,7 +30,7 @@ async function setUp(invite = SEAT) {
   const invitation = createInvitation(ports);
   const isShown = () => invitation.useInvitation.getState().snapshot !== null;
   invitation.follow(GUEST, invite);
-  await vi.waitFor(() => expect(isShown()).toBe(true));
+  await expect.poll(() => isShown()).toBe(true);
   return { ports, invitation, isShown };
 }
 
@@ -49,7 +49,7 @@ test('leads to the seat, and shows the same invitation once only', async () => {
   invitation.follow(GUEST, { ...SEAT });
   expect(invitation.useInvitation.getState().invite).toBeNull();
   invitation.follow(GUEST, { ...SEAT, seatIndex: 4 });
-  await vi.waitFor(() => expect(isShown()).toBe(true));
+  await expect.poll(() => isShown()).toBe(true);
 });
 
 test.each([
@@ -80,12 +80,12 @@ test.each([
   Object.assign(ports, change);
   if ('read' in change) invitation.follow(GUEST, { ...SEAT });
   else await invitation.accept();
-  await vi.waitFor(() => expect(ports.tell).toHaveBeenCalledOnce());
+  await expect.poll(() => ports.tell).toHaveBeenCalledOnce();
 
   Object.assign(ports, working);
   clearActiveVoiceRoom();
   invitation.follow(GUEST, { ...SEAT });
-  await vi.waitFor(() => expect(isShown()).toBe(true));
+  await expect.poll(() => isShown()).toBe(true);
 });
 
 test('leaves a room again that was joined too late', async () => {

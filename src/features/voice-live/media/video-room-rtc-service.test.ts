@@ -165,6 +165,6 @@ test('a viewer sees whether the host is there, and nobody else', () => {
 test('a refused notification leaves the picture alone', async () => {
   vi.mocked(startService).mockRejectedValueOnce(new Error('Not allowed'));
   joined();
-  await vi.waitFor(() => expect(console.warn).toHaveBeenCalled());
+  await expect.poll(() => console.warn).toHaveBeenCalled();
   expect(media().lastError).toBeNull();
 });

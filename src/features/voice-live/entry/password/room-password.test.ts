@@ -10,7 +10,7 @@ const requests: RoomPasswordRequest[] = [];
 const openSheet = () => subscribeRoomPasswordRequests((request) => void requests.push(request));
 
 async function answer(index: number, password: string) {
-  await vi.waitFor(() => expect(requests.length).toBeGreaterThan(index));
+  await expect.poll(() => requests.length).toBeGreaterThan(index);
   requests[index]?.resolve(password);
 }
 
@@ -64,7 +64,7 @@ test('cancels an entry when the sheet changes hands, even while the password is 
   const cancelled = { code: 'VOICE_ROOM_ACCESS_CANCELLED', contextChanged: true };
   close = openSheet();
   const asked = withRoomPasswordVerification('a', privateRoom());
-  await vi.waitFor(() => expect(requests).toHaveLength(1));
+  await expect.poll(() => requests).toHaveLength(1);
   openSheet();
   await expect(asked).rejects.toMatchObject(cancelled);
 
