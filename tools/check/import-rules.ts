@@ -17,8 +17,6 @@ export const FEATURES = [
   'push',
   'web-browser',
   'message-translation',
-  'vip',
-  'community',
   'safety',
   'character-scenes',
   'follow',
@@ -49,6 +47,7 @@ export const FEATURES = [
   'user-earnings',
   'invitations',
   'wallet',
+  'vip',
   // Masters, and talking to them
   'message-context',
   'master',
@@ -73,6 +72,7 @@ export const FEATURES = [
   'message-center',
   'home',
   'profile',
+  'community',
   'shell',
 ];
 

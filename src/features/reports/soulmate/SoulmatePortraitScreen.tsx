@@ -19,7 +19,7 @@ import { SoulmateResultActions } from './portrait/SoulmateResultActions';
 import { SoulmateReveal } from './portrait/SoulmateReveal';
 import { genderOfOwedPortrait } from './portrait/unseen-portraits';
 import { useSoulmatePortrait } from './portrait/use-soulmate-portrait';
-import { Ground, NightSky } from './SoulmateBackdrop';
+import { Ground, NightSky } from './SkyAndGround';
 import { ProfileButton } from './shop/ProfileButton';
 import { SoulmateCheckout } from './shop/SoulmateCheckout';
 import { SoulmateGenderSelector } from './shop/SoulmateGenderSelector';
