@@ -1,8 +1,8 @@
 import { useLayoutEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createListeners } from '@/core/listeners';
+import { SECOND_TAP_MS } from '@/core/second-tap';
 
-const SECOND_TAP_MS = 400;
 /** Nobody aims at what has only just come into view. A busy device hands over the second tap late. */
 const LEAST_MS = 250;
 

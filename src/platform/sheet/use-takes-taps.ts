@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-
-const SECOND_TAP_MS = 400;
+import { SECOND_TAP_MS } from '@/core/second-tap';
 
 /** The second tap of the double tap that opened a sheet is meant neither for the sheet nor for its backdrop. */
 export function useTakesTaps(visible: boolean): boolean {

@@ -3,12 +3,15 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DARK_SHEET, LIGHT_SHEET } from '../look/sheet-colors';
 import { Text } from '../text/Text';
-import { BottomSheet, type BottomSheetProps, SheetScrollView } from './BottomSheet';
+import {
+  BOTTOM_SHEET_HANDLE_HEIGHT,
+  BottomSheet,
+  type BottomSheetProps,
+  SheetScrollView,
+} from './BottomSheet';
 
 const MIN_HEIGHT_LIMIT = 320;
 const MAX_SHARE_OF_WINDOW = 0.86;
-// The handle above the content, with its margins.
-const HANDLE_HEIGHT = 28;
 
 interface BottomSelectionSheetProps extends Pick<BottomSheetProps, 'onDismiss' | 'onDark'> {
   visible: boolean;
@@ -41,7 +44,7 @@ export function BottomSelectionSheet({
         overScrollMode="never"
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        style={{ maxHeight: maxHeight - HANDLE_HEIGHT }}
+        style={{ maxHeight: maxHeight - BOTTOM_SHEET_HANDLE_HEIGHT }}
         contentContainerStyle={[styles.content, { paddingBottom: 28 + bottom }]}
       >
         {title ? <Text style={[styles.title, { color: text }]}>{title}</Text> : null}

@@ -1,6 +1,5 @@
 import { create } from 'zustand';
-
-const SECOND_TAP_MS = 400;
+import { SECOND_TAP_MS } from '@/core/second-tap';
 
 const useRestingGroups = create<Record<string, boolean>>(() => ({}));
 

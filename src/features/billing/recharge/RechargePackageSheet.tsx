@@ -6,7 +6,7 @@ import { sendBehaviorEvent } from '@/core/analytics';
 import { useTranslation } from '@/i18n';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { DARK_SHEET, LIGHT_SHEET } from '@/ui/look/sheet-colors';
-import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
+import { BOTTOM_SHEET_HANDLE_HEIGHT, BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
 import { useEdgeBackGestureLock } from '@/ui/page/edge-back-gesture';
 import { Text } from '@/ui/text/Text';
 import { usePaymentPresentationBlocker } from '../presentation-lock';
@@ -20,7 +20,6 @@ import { useRechargeCheckout } from './use-recharge-checkout';
 import { useRechargePackagesController } from './use-recharge-packages-controller';
 
 const SIDE = 16;
-const HANDLE_HEIGHT = 28;
 
 export interface RechargePackageSheetProps extends RechargeListener {
   visible: boolean;
@@ -78,7 +77,7 @@ export function RechargePackageSheet({
   }
 
   const { text: color, soft } = onDark ? DARK_SHEET : LIGHT_SHEET;
-  const maxHeight = Math.max(320, Math.round(0.86 * window.height)) - HANDLE_HEIGHT;
+  const maxHeight = Math.max(320, Math.round(0.86 * window.height)) - BOTTOM_SHEET_HANDLE_HEIGHT;
   return (
     <>
       <BottomSheet visible={visible} onClose={onClose} onDark={onDark}>

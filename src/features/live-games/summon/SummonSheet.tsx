@@ -13,7 +13,7 @@ import { useTranslation } from '@/i18n';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
-import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
+import { BOTTOM_SHEET_HANDLE_HEIGHT, BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { ellipsisHorizontal } from '@/ui/pictures/glyphs/ellipsis-horizontal';
 import { Pressable } from '@/ui/press/Pressable';
@@ -24,7 +24,6 @@ import type { SummonNotice } from './create-summon-game';
 import { PrizeGrid } from './PrizeGrid';
 
 const BANNER = { width: 375, height: 171 };
-const HANDLE_HEIGHT = 28;
 /** A tablet's sheet has air at its sides. */
 const LARGEST_SCALE = 1.2;
 const SHARE_OF_WINDOW = 0.84;
@@ -103,7 +102,7 @@ export function SummonSheet(props: SummonSheetProps) {
       }
     >
       <View testID="live-summon-sheet">
-        <View style={[styles.banner, { height: bannerHeight * 0.8 - HANDLE_HEIGHT }]}>
+        <View style={[styles.banner, { height: bannerHeight * 0.8 - BOTTOM_SHEET_HANDLE_HEIGHT }]}>
           <Text accessibilityRole="header" variant="title1" weight="semiBold" style={styles.title}>
             {t('summon.bannerTitle')}
           </Text>

@@ -44,6 +44,9 @@ export const PaymentRow = ({ name, balance }: { name: string; balance: string })
   </View>
 );
 
+/** Keys of the texts that both kinds of consultation have of their own. */
+export const NOTICES = ['noticeOne', 'noticeTwo', 'noticeThree', 'noticeFour'] as const;
+
 export const Notices = ({
   title,
   notices,

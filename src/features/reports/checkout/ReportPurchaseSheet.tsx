@@ -5,7 +5,7 @@ import { sendBehaviorEvent } from '@/core/analytics';
 import { usePaymentPresentationBlocker } from '@/features/billing/public/presentation';
 import { useTranslation } from '@/i18n';
 import { showInfoToast } from '@/store/toast.store';
-import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
+import { BOTTOM_SHEET_HANDLE_HEIGHT, BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
 import { Text } from '@/ui/text/Text';
 import type { ReportCatalogItem } from '../catalog/report-catalog.service';
 import type { ReportBenefitAvailability } from '../catalog/use-report-benefit-availability';
@@ -16,8 +16,6 @@ import { ReportUnlockButton } from './ReportUnlockButton';
 import { SheetHeader, sheetStyles } from './sheet-parts';
 import { type ReportOrder, useCheckout } from './use-checkout';
 import { useUnknownProfiles } from './use-unknown-profiles';
-
-const HANDLE_HEIGHT = 28;
 
 interface ReportPurchaseSheetProps {
   item: ReportCatalogItem;
@@ -79,7 +77,7 @@ export function ReportPurchaseSheet({
 
   const recharge = props.onRequestRecharge ?? (() => showInfoToast(t('purchase.rechargeComingSoon')));
   const isCheckout = presentation === 'checkout';
-  const maxHeight = Math.max(420, Math.round(0.92 * height)) - HANDLE_HEIGHT;
+  const maxHeight = Math.max(420, Math.round(0.92 * height)) - BOTTOM_SHEET_HANDLE_HEIGHT;
   return (
     <>
       <BottomSheet visible={visible} onClose={onClose} isLocked={isPaying}>

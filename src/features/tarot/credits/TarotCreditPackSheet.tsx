@@ -10,7 +10,7 @@ import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { OrlavoButton } from '@/ui/buttons/OrlavoButton';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
-import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
+import { BOTTOM_SHEET_HANDLE_HEIGHT, BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { close } from '@/ui/pictures/glyphs/close';
 import { Pressable } from '@/ui/press/Pressable';
@@ -22,7 +22,6 @@ import { PaymentTerms } from './PaymentTerms';
 import { getTarotBillingError, isPackRefusal } from './tarot-credits.service';
 import { usePurchaseTarotPack, useTarotCreditPacks } from './use-tarot-credits';
 
-const HANDLE_HEIGHT = 28;
 const FAILED_STATUSES: TarotPackOrderResponse['status'][] = [
   'failed',
   'compensation_pending',
@@ -51,7 +50,8 @@ export function TarotCreditPackSheet({
   previewCatalog,
 }: TarotCreditPackSheetProps) {
   const { t } = useTranslation('chat');
-  const maxHeight = Math.min(684, Math.max(420, useWindowDimensions().height - 48)) - HANDLE_HEIGHT;
+  const maxHeight =
+    Math.min(684, Math.max(420, useWindowDimensions().height - 48)) - BOTTOM_SHEET_HANDLE_HEIGHT;
   const paddingBottom = Math.max(20, useSafeAreaInsets().bottom + 8);
   const packList = useTarotCreditPacks(visible && !previewCatalog);
   const catalog = previewCatalog ?? packList.data;

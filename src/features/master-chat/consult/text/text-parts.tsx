@@ -15,6 +15,7 @@ import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 import {
   formatBalance,
+  NOTICES,
   Notices,
   openServiceAgreement,
   PaymentRow,
@@ -25,7 +26,6 @@ import type { ConsultedMaster } from '../master/use-consulted-master';
 import type { TextConsult } from './use-text-consult';
 
 const QUESTION_MAX_LENGTH = 500;
-const NOTICES = ['noticeOne', 'noticeTwo', 'noticeThree', 'noticeFour'] as const;
 
 export function QuestionBody({ text }: { text: TextConsult }) {
   const { t } = useTranslation('party');

@@ -9,6 +9,7 @@ import { Text } from '@/ui/text/Text';
 import type { PartProps } from '../ConsultPage';
 import {
   formatBalance,
+  NOTICES,
   Notices,
   openServiceAgreement,
   PaymentRow,
@@ -17,8 +18,6 @@ import {
 } from '../common-parts';
 import { AvailabilityReminder } from './AvailabilityReminder';
 import type { VoiceConsult } from './use-voice-consult';
-
-const NOTICES = ['noticeOne', 'noticeTwo', 'noticeThree', 'noticeFour'] as const;
 
 interface VoiceProps extends PartProps {
   voice: VoiceConsult;
