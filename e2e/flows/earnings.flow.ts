@@ -204,7 +204,7 @@ flow('shows a call in income and orders as soon as it ends', AT_NOON, async (sta
 });
 
 flow('keeps a new price until the server takes it', { as: CHEN.phoneNumber }, async (stage) => {
-  const { open, press, type, see, sandbox, checkAccessibility } = stage;
+  const { open, press, type, see, page, sandbox, checkAccessibility } = stage;
   const SAVE = 'master.master_price_settings.save_prices';
   await open('/master-price-settings');
   await type('master.master_price_settings.chatPrice', '3a0');
@@ -218,4 +218,21 @@ flow('keeps a new price until the server takes it', { as: CHEN.phoneNumber }, as
   await press(SAVE);
   await see('Total Balance');
   expect(sandbox.master('chen')).toMatchObject({ chatPrice: 30, callPrice: 2 });
+
+  // A refusal is told also to a master who has left the page.
+  let refuse = () => {};
+  const isLeft = new Promise<void>((resolve) => {
+    refuse = resolve;
+  });
+  await page.route('**/master/me/price-settings', async (route) => {
+    await isLeft;
+    await route.fulfill({ status: 400, json: { message: 'Not at night.' } });
+  });
+  await open('/master-price-settings');
+  await type('master.master_price_settings.chatPrice', '31');
+  await press(SAVE);
+  await press('Back');
+  await see('Total Balance');
+  refuse();
+  await see('Not at night.');
 });

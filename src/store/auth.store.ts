@@ -32,6 +32,14 @@ const selectUserId = ({ isAuthenticated, authSession }: AuthState) =>
 /** The signed-in user's id. */
 export const getUserId = (): string | undefined => selectUserId(useAuthStore.getState());
 
+/** For what is told also to somebody who has left its page, but to nobody who has signed in since. */
+export function toThisUser<Told extends unknown[]>(tell: (...told: Told) => void): (...told: Told) => void {
+  const userId = getUserId();
+  return (...told) => {
+    if (getUserId() === userId) tell(...told);
+  };
+}
+
 export const useUserId = (): string | undefined => useAuthStore(selectUserId);
 
 /** The access token, while this user is the one who is signed in. */

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { LETS_SWIPES_PASS } from '@/platform/swipe';
+import { toThisUser } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { showErrorToast } from '@/store/toast.store';
 import { GlassIconButton } from '@/ui/buttons/GlassIconButton';
@@ -55,13 +56,13 @@ export function MessageCenterScreen() {
   const onError = (failure: unknown) => showErrorToast(describe(failure, t('directMessaging.report.failed')));
 
   function clear() {
-    clearing.mutateAsync().then(() => setConfirming(false), onError);
+    clearing.mutateAsync().then(() => setConfirming(false), toThisUser(onError));
   }
 
   // The row goes at once, and comes back if the server doesn't take it away.
   async function hide(id: string) {
     setHiddenIds((ids) => [...ids, id]);
-    await hiding.mutateAsync(id).catch(onError);
+    await hiding.mutateAsync(id).catch(toThisUser(onError));
     setHiddenIds((ids) => ids.filter((other) => other !== id));
   }
 

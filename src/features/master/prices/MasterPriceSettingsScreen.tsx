@@ -1,9 +1,9 @@
 import type { Master } from '@orlavo/shared-types/master';
 import { type ReactNode, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput } from 'react-native';
-import { isRecord } from '@/core/is-record';
+import { getServerMessage } from '@/core/failure';
 import { useTranslation } from '@/i18n';
-import { ApiError } from '@/services/api';
+import { toThisUser } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { FormScreen } from '@/ui/form/FormScreen';
 import { Section } from '@/ui/form/Section';
@@ -83,18 +83,16 @@ function PriceForm({ master }: { master: Master }) {
   function save() {
     if (!changes) return;
     setFailure(undefined);
-    update.mutate(changes, {
+    update.mutateAsync(changes).then(
       // Whoever has gone on writing meanwhile isn't done.
-      onSuccess: () => latestTexts.current === texts && leave(),
-      onError(error) {
-        const answer = error instanceof ApiError ? error.data : undefined;
-        const serversWords = isRecord(answer) && typeof answer.message === 'string' && answer.message.trim();
-        const message = serversWords || t('priceSettings.errors.saveFailed');
+      () => latestTexts.current === texts && leave(),
+      toThisUser((error) => {
+        const message = getServerMessage(error) || t('priceSettings.errors.saveFailed');
         setFailure(message);
-        // The line stands below the cards, out of sight of the button.
+        // The line stands below the cards, out of sight of the button, and of whoever has left.
         showErrorToast(message);
-      },
-    });
+      }),
+    );
   }
 
   return (

@@ -9,6 +9,7 @@ import { useMasterChatUnreadCount } from '@/features/master-chat/public/unread-c
 import { useTranslation } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
 import { useActiveProfileLocale } from '@/store/active-profile-locale';
+import { toThisUser } from '@/store/auth.store';
 import { PALETTE } from '@/ui/look/colors';
 import { ipImages } from '@/ui/pictures/images/ip-images';
 import { masterIcons } from '@/ui/pictures/images/master-icons';
@@ -82,7 +83,7 @@ export function Availability({ master, isMasterKnown }: Pick<MasterCenterData, '
       disabled={!master || update.isPending}
       label={isMasterKnown ? t(`masterCenter.status.${isOnline ? 'online' : 'offline'}`) : UNKNOWN_NUMBER}
       onPress={(isAvailable) => {
-        if (!update.isPending) update.mutate({ isAvailable }, { onError });
+        if (!update.isPending) update.mutateAsync({ isAvailable }).catch(toThisUser(onError));
       }}
     />
   );

@@ -3,6 +3,7 @@ import type { WithdrawBankCountry } from '@orlavo/shared-types/withdrawal';
 import type { Href } from 'expo-router';
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
+import { toThisUser } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
 import { OrlavoButton } from '@/ui/buttons/OrlavoButton';
 import { FormScreen } from '@/ui/form/FormScreen';
@@ -51,15 +52,17 @@ export function WithdrawalAddBankScreen(props: WithdrawalAddBankScreenProps) {
   function handleConfirmAddBank() {
     if (!body || creation.isPending) return;
     creation.reset();
-    creation.mutate(body, {
-      onSuccess() {
-        showInfoToast(t('withdraw.addBank.successToast'), TOAST_MS);
-        leave();
-      },
-      onError: (error) =>
-        showInfoToast(resolveWithdrawSubmitErrorMessage(error, t('withdraw.addBank.submitFailed'), t)),
-      onSettled: () => setConfirming(false),
-    });
+    const tell = toThisUser(showInfoToast);
+    creation
+      .mutateAsync(body)
+      .then(
+        () => {
+          tell(t('withdraw.addBank.successToast'), TOAST_MS);
+          leave();
+        },
+        (error) => tell(resolveWithdrawSubmitErrorMessage(error, t('withdraw.addBank.submitFailed'), t)),
+      )
+      .finally(() => setConfirming(false));
   }
 
   return (

@@ -3,7 +3,7 @@ import type { WithdrawBankAccount, WithdrawPreview } from '@orlavo/shared-types/
 import { useNavigation } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { isFinalRefusal } from '@/core/failure';
-import { getUserId } from '@/store/auth.store';
+import { toThisUser } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
 import type { useCreateWithdrawalPreview, useCreateWithdrawalRequest } from '../client/queries';
 import type { WithdrawalBody } from '../client/withdrawal-client';
@@ -74,8 +74,7 @@ export function useCashOut(home: MasterWithdrawHome, source: CashOutSource, t: W
   // Awaited, so that the outcome is told also to somebody who has left the screen.
   async function confirm() {
     if (!isSourceReady || !quote || !isConfirming || requestMutation.isPending) return;
-    const earnerId = getUserId();
-    const tell = (message: string, ms?: number) => getUserId() === earnerId && showInfoToast(message, ms);
+    const tell = toThisUser(showInfoToast);
     requestMutation.reset();
     try {
       await requestMutation.mutateAsync(quote.body);
