@@ -1,6 +1,6 @@
 import type { ArticleLocale, ArticleTitle } from '@orlavo/shared-types/article';
 
-/** Titles stand in all languages. The rest is written in these two, and other readers get the English. */
+/** What a picture article says is written in these two, and other readers get the English. */
 export type Written<Content> = Record<Extract<ArticleLocale, 'en' | 'zh-CN'>, Content>;
 
 /** One page of a picture article. It carries its words in its picture. */
@@ -15,7 +15,7 @@ export interface Article {
   tag: string;
   readCount: number;
   title: ArticleTitle;
-  richText?: Written<string>;
+  richText?: Written<string> & Partial<Record<ArticleLocale, string>>;
   panels?: Panel[];
 }
 

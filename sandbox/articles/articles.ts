@@ -16,10 +16,15 @@ export function knownArticle(store: Store, id: string): Article {
 
 export const writtenIn = (locale: string) => (locale === 'zh-CN' ? locale : 'en');
 
-function plainText({ richText, panels = [] }: Article, locale: ArticleLocale): string {
+const textOf = ({ richText }: Article, locale: ArticleLocale) =>
+  richText?.[locale] ?? richText?.[writtenIn(locale)];
+
+function plainText(article: Article, locale: ArticleLocale): string {
   const language = writtenIn(locale);
   const text =
-    richText?.[language].replace(/<[^>]*>/g, ' ') ?? panels.flatMap(({ words }) => words[language]).join(' ');
+    textOf(article, locale)?.replace(/<[^>]*>/g, ' ') ??
+    article.panels?.flatMap(({ words }) => words[language]).join(' ') ??
+    '';
   return text.replace(/\s+/g, ' ').trim();
 }
 
@@ -48,7 +53,7 @@ export function toDetail(article: Article, locale: ArticleLocale): ArticleDetail
     summary: plainText(article, locale).slice(0, 120) || title.en,
     contentMode: richText ? 'richText' : 'image',
     contentImageUrls: pages ? [item.coverImageUrl, ...pages].map((url) => ({ url })) : [],
-    richText: richText?.[writtenIn(locale)],
+    richText: textOf(article, locale),
     readMinutes: 2,
     isPublished: true,
     author: { name: 'ORLAVO', role: 'Editors', avatarUrl: mediaUrl('home/covers/moonlight.webp') },

@@ -1,11 +1,31 @@
 import { mediaUrl } from '../media';
-import { type Article, titles } from './article';
+import { type Article, titles, type Written } from './article';
+import { id } from './words/id';
+import { km } from './words/km';
+import { ms } from './words/ms';
+import { th } from './words/th';
+import { vi } from './words/vi';
 
 const cover = (id: string) => `<p><img alt="" src="${mediaUrl(`articles/${id}.webp`)}"></p>`;
 const cards = (...numbers: number[]) =>
   `<p>${numbers.map((number) => `<img alt="" style="width:31%" src="${mediaUrl(`tarot/${number}.webp`)}">`).join('')}</p>`;
 
-export const WRITTEN_ARTICLES: Article[] = [
+const TRANSLATIONS = { ms, id, th, vi, km };
+
+function illustrate(articleId: string, text: string) {
+  const illustrated = text.replace('{{cards}}', cards(16, 17, 18));
+  return illustrated === text ? cover(articleId) + text : illustrated;
+}
+
+const translationsOf = (articleId: string) =>
+  Object.fromEntries(
+    Object.entries(TRANSLATIONS).flatMap(([locale, texts]) => {
+      const text = texts[articleId];
+      return text ? [[locale, illustrate(articleId, text)]] : [];
+    }),
+  );
+
+const ARTICLES: (Article & { richText: Written<string> })[] = [
   {
     id: 'the-star',
     tag: 'tarot',
@@ -137,3 +157,8 @@ export const WRITTEN_ARTICLES: Article[] = [
     },
   },
 ];
+
+export const WRITTEN_ARTICLES: Article[] = ARTICLES.map((article) => ({
+  ...article,
+  richText: { ...translationsOf(article.id), ...article.richText },
+}));
