@@ -68,15 +68,6 @@ type Widths = Record<string, number>;
 const ASPECT_WIDTHS: Widths = { aspect: 82, direction: 68 };
 // A sign stays on one line with its degrees, or with its house.
 const HOUSE_WIDTHS: Widths = { house: 52, cusp: 126, ruler: 50, flyInto: 112 };
-// Six columns have room for a sign, and for its degrees below it.
-const DETAILED_HOUSE_WIDTHS: Widths = {
-  house: 50,
-  cusp: 76,
-  ruler: 49,
-  flyPlanet: 49,
-  flySign: 64,
-  flyHouse: 52,
-};
 
 const toFlexColumns = (
   keys: string[],
@@ -119,12 +110,17 @@ export const createFourColumnHouseFlexSection = flexKind<HousePlacementRow>(
   '-',
   HOUSE_WIDTHS,
 );
-const createDetailedHouseSection = flexKind<SolarReturnHouseRow>(
-  HOUSES,
-  ['house', 'cusp', 'ruler', 'flyPlanet', 'flySign', 'flyHouse'],
-  '-',
-  DETAILED_HOUSE_WIDTHS,
-);
+const createDetailedHouseKind = (cusp: number, planet: number) =>
+  flexKind<SolarReturnHouseRow>(HOUSES, ['house', 'cusp', 'ruler', 'flyPlanet', 'flySign', 'flyHouse'], '-', {
+    house: 50,
+    cusp,
+    ruler: planet,
+    flyPlanet: planet,
+    flySign: 64,
+    flyHouse: 52,
+  });
+const withDegreesBeside = createDetailedHouseKind(76, 49);
+const withDegreesBelow = createDetailedHouseKind(68, 53);
 const LONGEST_SIDE_BY_SIDE = 11;
 
 /** If a sign has no room beside its degrees in one row, it stands above them in all. */
@@ -133,9 +129,10 @@ export function createSixColumnSolarReturnHouseFlexSection(
   items: SolarReturnHouseRow[] = [],
   cells: ClassNames,
 ) {
-  const isTight = items.some(({ cusp }) => cusp.length > LONGEST_SIDE_BY_SIDE);
-  const rows = items.map((item) => (isTight ? { ...item, cusp: item.cusp.replace(' ', '\n') } : item));
-  return createDetailedHouseSection(texts, rows, cells);
+  if (items.every(({ cusp }) => cusp.length <= LONGEST_SIDE_BY_SIDE))
+    return withDegreesBeside(texts, items, cells);
+  const rows = items.map((item) => ({ ...item, cusp: item.cusp.replace(' ', '\n') }));
+  return withDegreesBelow(texts, rows, cells);
 }
 export const createFourColumnAspectFlexSection = flexKind<AspectParameterRow>(
   ASPECTS,
