@@ -1,10 +1,13 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { firstParam } from '@/core/route-params';
 import { isInAnyRoom } from '@/features/microphone/public/users';
-import type { TextKey } from '@/i18n';
+import { type TextKey, useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
-import { AppBackground } from '@/ui/look/AppBackground';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { goBackOr } from '@/ui/page/go-back';
+import { BusinessLiveSurface } from '../presentation/BusinessLiveSurface';
 import { LiveStreamingBoundary } from './LiveStreamingBoundary';
 import { giveUpOpening, type OpenFailure, openLiveRoom } from './open-live-room';
 import { withLiveTexts } from './with-live-texts';
@@ -27,6 +30,7 @@ interface RoomEntryProps {
 
 /** Opens the room in place of this page, or says why not. */
 function RoomEntry({ roomId, sessionId, isLive, onRetry }: RoomEntryProps) {
+  const { t } = useTranslation('tencentLive');
   const [failure, setFailure] = useState<Failure | null>(null);
 
   useEffect(() => {
@@ -46,7 +50,8 @@ function RoomEntry({ roomId, sessionId, isLive, onRetry }: RoomEntryProps) {
     };
   }, [roomId, sessionId, isLive]);
 
-  if (!failure) return <LiveStreamingBoundary loading />;
+  // As dark as the room that comes next.
+  if (!failure) return <BusinessLiveSurface message={t('loading')} onExit={() => goBackOr('/')} />;
   const isFinal = failure === 'ended' || failure === 'denied';
   return <LiveStreamingBoundary message={MESSAGES[failure]} onRetry={isFinal ? undefined : onRetry} />;
 }
@@ -75,4 +80,6 @@ function LiveRoomEntry() {
   );
 }
 
-export const LiveRoomEntryScreen = withLiveTexts(LiveRoomEntry, <AppBackground />);
+const styles = StyleSheet.create({ night: { flex: 1, backgroundColor: ROOM_COLORS.night } });
+
+export const LiveRoomEntryScreen = withLiveTexts(LiveRoomEntry, <View style={styles.night} />);

@@ -4,20 +4,14 @@ import { goBackOr } from '@/ui/page/go-back';
 import { InsetPageHeader } from '@/ui/page/headers';
 import { Empty } from '@/ui/states/Empty';
 import { LoadFailed } from '@/ui/states/LoadFailed';
-import { Loading } from '@/ui/states/Loading';
 
 interface LiveStreamingBoundaryProps {
-  loading?: boolean;
   message?: TextKey<'tencentLive'>;
   onRetry?: () => void;
 }
 
-/** The whole page where there is no live room to show, or not yet. */
-export function LiveStreamingBoundary({
-  loading,
-  message = 'unavailable',
-  onRetry,
-}: LiveStreamingBoundaryProps) {
+/** The whole page where there is no live room to show. */
+export function LiveStreamingBoundary({ message = 'unavailable', onRetry }: LiveStreamingBoundaryProps) {
   const { t } = useTranslation('tencentLive');
   return (
     <AppBackground>
@@ -27,16 +21,16 @@ export function LiveStreamingBoundary({
         backButtonAnalytics="tencent_live.boundary.back"
         onBackPress={() => goBackOr('/')}
       />
-      {loading && <Loading message={t('loading')} />}
-      {!loading && onRetry && (
+      {onRetry ? (
         <LoadFailed
           message={t(message)}
           retryLabel={t('retry')}
           onRetry={onRetry}
           analytics="tencent_live.boundary.reconnect"
         />
+      ) : (
+        <Empty title={t(message)} />
       )}
-      {!loading && !onRetry && <Empty title={t(message)} />}
     </AppBackground>
   );
 }
