@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { checkmarkCircle } from '@/ui/pictures/glyphs/checkmark-circle';
@@ -66,7 +67,7 @@ function PresetCovers({ visible, onChoose, onClose }: PresetCoversProps) {
   const { height } = useWindowDimensions();
   const [selected = '', select] = useState(PRESET_COVERS[0]);
   return (
-    <BottomSheet visible={visible} onClose={onClose}>
+    <BottomSheet onDark visible={visible} onClose={onClose}>
       <Text variant="heading" accessibilityRole="header" style={styles.title}>
         {t('beforeLive.cover')}
       </Text>
@@ -116,10 +117,10 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     backgroundColor: 'rgba(18, 8, 40, 0.68)',
   },
-  title: { marginBottom: 12, color: PALETTE.ink, textAlign: 'center' },
+  title: { marginBottom: 12, color: DARK_SHEET.text, textAlign: 'center' },
   presets: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 14 },
   preset: { width: '33.33%', padding: 3, borderRadius: 17, borderWidth: 3, borderColor: 'transparent' },
-  selected: { borderColor: PALETTE.brand },
+  selected: { borderColor: DARK_SHEET.accent },
   picture: { width: '100%', aspectRatio: 1, borderRadius: 12 },
   mark: { position: 'absolute', right: 8, bottom: 8, borderRadius: 11, backgroundColor: PALETTE.white },
   use: { marginTop: 12, marginHorizontal: 20 },

@@ -145,7 +145,15 @@ export function GiftPicker(props: GiftPickerProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 20, paddingBottom: 10 },
+  header: {
+    // As high as its button, which may come later.
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 20,
+    paddingBottom: 10,
+  },
   title: { flexShrink: 1, color: PALETTE.white },
   alternate: {
     minHeight: 34,
