@@ -107,7 +107,7 @@ export function ProfileChip({ analytics, mode, profiles, onPress, onClear, grey 
 }
 
 const styles = StyleSheet.create({
-  modePlace: { width: 128, maxWidth: '52%' },
+  modePlace: { width: 128, maxWidth: '58%' },
   profile: { flexDirection: 'row', flexShrink: 1, minWidth: 0, borderRadius: 999, borderWidth: 1 },
   light: {
     backgroundColor: PALETTE.white,

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    gap: 8,
     padding: 14,
     borderRadius: 20,
     backgroundColor: 'rgba(255, 255, 255, 0.8)',
@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
   status: { marginTop: -12, paddingHorizontal: 8, paddingVertical: 1, borderRadius: 10 },
   statusLabel: { color: PALETTE.white },
   words: { flex: 1, gap: 6 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1, color: PALETTE.ink },
 });
