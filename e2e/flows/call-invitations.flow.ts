@@ -108,6 +108,17 @@ flow(
   },
 );
 
+flow('lays no dialog of the page below over a call', { as: CHEN.phoneNumber }, async (stage) => {
+  const { open, press, see, seeNo, sandbox } = stage;
+  await open('/settings');
+  await press('profile.settings.logout');
+  await see('confirm-logout');
+  sandbox.ringMaster();
+  await press('Answer Call');
+  await see('realtime-call.realtime_call_room.exit_room');
+  await seeNo('confirm-logout');
+});
+
 flow('offers a newcomer another master, also after a reload', { as: LIN.phoneNumber }, async (stage) => {
   const { open, press, see, reload, page, sandbox } = stage;
   sandbox.grantFreeCall(LIN.phoneNumber);

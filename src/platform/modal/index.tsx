@@ -3,10 +3,12 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { BlurTarget } from '../blur-target';
 import { BlurTargetContext, useStandingTarget } from '../blur-target/context';
 import { GestureRoot } from '../gesture-root';
+import { useIsPageInSight } from './page-modals';
 import { useCloseOutOfView } from './scope';
 import { SecondTapShield, touchesNoted, useRestWhenGone } from './second-tap';
 import type { ModalLayerProps, ModalStageProps } from './types';
 
+export { PageModals } from './page-modals';
 export { ModalScope } from './scope';
 export { withoutSecondTap } from './second-tap';
 export type { ModalLayerProps } from './types';
@@ -36,11 +38,19 @@ export function ModalStage({ overlay, children }: ModalStageProps) {
 }
 
 // A window of its own over the whole app, the system's bars included.
-export function ModalLayer({ animation = 'fade', children, ...props }: ModalLayerProps) {
-  useCloseOutOfView(props.visible, props.onRequestClose);
-  useRestWhenGone(props.visible);
+export function ModalLayer({ visible, onRequestClose, animation = 'fade', children }: ModalLayerProps) {
+  const isInSight = useIsPageInSight();
+  useCloseOutOfView(visible, onRequestClose);
+  useRestWhenGone(visible);
   return (
-    <Modal {...props} transparent statusBarTranslucent navigationBarTranslucent animationType={animation}>
+    <Modal
+      visible={visible && isInSight}
+      onRequestClose={onRequestClose}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={animation}
+    >
       <ModalWindow>{children}</ModalWindow>
     </Modal>
   );

@@ -12,10 +12,12 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { createListeners } from '@/core/listeners';
 import { subscribeBackKey } from '../back-key';
 import { CLIPPED } from '../clip';
+import { useIsPageInSight } from './page-modals';
 import { useCloseOutOfView } from './scope';
 import { SecondTapShield, touchesNoted, useRestWhenGone } from './second-tap';
 import type { ModalLayerProps, ModalStageProps } from './types';
 
+export { PageModals } from './page-modals';
 export { ModalScope } from './scope';
 export { withoutSecondTap } from './second-tap';
 export type { ModalLayerProps } from './types';
@@ -47,6 +49,7 @@ export const ModalLayerHost = () => (
 export function ModalLayer({ visible, onRequestClose, animation = 'fade', children }: ModalLayerProps) {
   const place = useSyncExternalStore(listeners.add, () => host);
   const isPresent = usePresence(visible, animation === 'fade' ? FADE_MS : 0);
+  const isInSight = useIsPageInSight();
   useCloseOutOfView(visible, onRequestClose);
   useRestWhenGone(visible);
   // What was last shown fades out, whatever its owner renders by then.
@@ -56,16 +59,16 @@ export function ModalLayer({ visible, onRequestClose, animation = 'fade', childr
   const requestClose = useRef(onRequestClose);
   requestClose.current = onRequestClose;
   useEffect(() => {
-    if (!visible) return;
+    if (!visible || !isInSight) return;
     return subscribeBackKey(() => {
       requestClose.current();
       return true;
     });
-  }, [visible]);
+  }, [visible, isInSight]);
 
   if (!place || !(visible || isPresent)) return null;
   return createPortal(
-    <Layer visible={visible} fades={animation === 'fade'}>
+    <Layer visible={visible} isInSight={isInSight} fades={animation === 'fade'}>
       {lastShown.current}
     </Layer>,
     place,
@@ -85,7 +88,14 @@ function usePresence(visible: boolean, leaveMs: number): boolean {
   return isPresent;
 }
 
-function Layer({ visible, fades, children }: { visible: boolean; fades: boolean; children: ReactNode }) {
+interface LayerProps {
+  visible: boolean;
+  isInSight: boolean;
+  fades: boolean;
+  children: ReactNode;
+}
+
+function Layer({ visible, isInSight, fades, children }: LayerProps) {
   const ref = useRef<View>(null);
   const [hasEntered, setEntered] = useState(!fades);
 
@@ -122,6 +132,7 @@ function Layer({ visible, fades, children }: { visible: boolean; fades: boolean;
           opacity: visible && hasEntered ? 1 : fades ? 0 : 1,
           pointerEvents: visible ? 'auto' : 'none',
         },
+        !isInSight && styles.away,
       ]}
     >
       {children}
@@ -146,5 +157,6 @@ function keepFocusInside(event: KeyboardEvent<HTMLElement>) {
 const styles = StyleSheet.create({
   host: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none', zIndex: 500 },
   layer: { ...StyleSheet.absoluteFill, ...CLIPPED, outlineStyle: 'none' } as unknown as ViewStyle,
+  away: { display: 'none' },
   fading: { transitionProperty: 'opacity', transitionDuration: `${FADE_MS}ms` } as ViewStyle,
 });

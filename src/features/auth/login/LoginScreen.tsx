@@ -1,4 +1,4 @@
-import { useIsFocused, useLocalSearchParams, useRouter } from 'expo-router';
+import { useLocalSearchParams, useRouter } from 'expo-router';
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -42,7 +42,6 @@ export function LoginScreen() {
   const { t } = useTranslation('auth');
   const router = useRouter();
   const insets = useSafeAreaInsets();
-  const isFocused = useIsFocused();
   const isAccountLink = isAccountLinkMode(useLocalSearchParams().mode);
   const [stage, setStage] = useState<LoginStage>(isAccountLink ? 'phone' : 'social');
   const [isLanguageMenuOpen, setLanguageMenuOpen] = useState(false);
@@ -158,7 +157,7 @@ export function LoginScreen() {
           onOpenDocument={openDocument}
         />
       </KeyboardAwareScrollView>
-      {stage === 'social' && agreement.isRequested && isFocused && (
+      {stage === 'social' && agreement.isRequested && (
         <TermsAgreementModal
           onAgree={() => {
             agreement.accept();

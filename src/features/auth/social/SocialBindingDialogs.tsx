@@ -1,4 +1,3 @@
-import { useIsFocused } from 'expo-router';
 import { useTranslation } from '@/i18n';
 import { ConfirmationModal } from '@/ui/overlays/ConfirmationModal';
 import type { LegalLinkProps } from '../terms/LegalLink';
@@ -13,7 +12,6 @@ interface SocialBindingDialogsProps {
 
 export function SocialBindingDialogs({ binding, onOpenDocument }: SocialBindingDialogsProps) {
   const { t } = useTranslation('auth');
-  const isFocused = useIsFocused();
   const { isTermsRequested, isSkipAsked } = useBindingState(binding);
   return (
     <>
@@ -26,7 +24,7 @@ export function SocialBindingDialogs({ binding, onOpenDocument }: SocialBindingD
         onCancel={binding.stay}
         onConfirm={() => void binding.skip()}
       />
-      {isTermsRequested && isFocused && (
+      {isTermsRequested && (
         <TermsAgreementModal
           onAgree={binding.agree}
           onDisagree={binding.disagree}

@@ -1,13 +1,17 @@
-import { router, useFocusEffect, usePathname } from 'expo-router';
+import { router, useFocusEffect, useIsFocused, usePathname } from 'expo-router';
 import { type ReactNode, useCallback, useRef } from 'react';
 import { useTranslation } from '@/i18n';
+import { PageModals } from '@/ui/overlays/Portal';
 import { Boundary } from '@/ui/states/Boundary';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoticePage } from './NoticePage';
 
-// A page that throws leaves the navigation and everything beside it standing.
+// A page that throws leaves the navigation and everything beside it standing, and one that is covered takes its
+// dialogs with it.
 export const PageBoundary = ({ children }: { children: ReactNode }) => (
-  <Boundary fallback={(retry) => <BrokenPage onRetry={retry} />}>{children}</Boundary>
+  <PageModals isInSight={useIsFocused()}>
+    <Boundary fallback={(retry) => <BrokenPage onRetry={retry} />}>{children}</Boundary>
+  </PageModals>
 );
 
 // From these there is no home to go to.

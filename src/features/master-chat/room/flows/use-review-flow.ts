@@ -1,4 +1,3 @@
-import { useIsFocused } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { askEligibility, useReviewSubmission } from '@/features/master/public/reviews';
 import { useTranslation } from '@/i18n';
@@ -21,7 +20,6 @@ export function useReviewFlow(
   { sessionId, opensReview, onSubmitted }: ReviewOptions,
 ): MasterChatReviewModalProps {
   const { t } = useTranslation('party');
-  const isFocused = useIsFocused();
   const [visible, setVisible] = useState(false);
   const [rating, setRating] = useState(0);
   const [comment, setComment] = useState('');
@@ -59,7 +57,7 @@ export function useReviewFlow(
   );
 
   return {
-    visible: visible && isFocused,
+    visible,
     rating,
     comment,
     isSubmitting: submission.isRunning,
