@@ -1,6 +1,6 @@
 import { useFocusEffect } from 'expo-router';
 import { type ReactNode, type Ref, useCallback, useState } from 'react';
-import { type Animated, StyleSheet } from 'react-native';
+import { type Animated, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { AppWebView, type AppWebViewHandle } from '@/platform/web-view';
@@ -8,7 +8,6 @@ import { PALETTE } from '@/ui/look/colors';
 import { Empty } from '@/ui/states/Empty';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
-import { FRAME_COLOR } from './ReportWebViewScaffold';
 
 interface ReportPageProps {
   url: string;
@@ -54,7 +53,11 @@ function Page({ scrollY, retryAnalytics, onLoaded, ...view }: ReportPageProps) {
 }
 
 export const ReportPageLoading = () => (
-  <Loading compact onDark style={styles.cover} testID="report-page-loading" />
+  <View style={styles.cover}>
+    <NightSky>
+      <Loading compact onDark style={styles.sky} testID="report-page-loading" />
+    </NightSky>
+  </View>
 );
 
 interface ReportPageFailedProps {
@@ -101,5 +104,5 @@ const NightSky = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   sky: { flex: 1 },
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: FRAME_COLOR, pointerEvents: 'none' },
+  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -5,7 +5,7 @@ import { PALETTE } from '@/ui/look/colors';
 import { InsetPageHeader } from '@/ui/page/headers';
 import type { AnalyticsId } from '@/ui/press/Pressable';
 
-export const FRAME_COLOR = '#080101';
+const FRAME_COLOR = '#080101';
 const BACKDROP_OPACITY = { inputRange: [0, 120], outputRange: [0, 0.3], extrapolate: 'clamp' as const };
 
 interface ReportWebViewScaffoldProps {
