@@ -48,7 +48,7 @@ export const consultation = {
     },
     review: {
       title: 'Rate this consultation',
-      placeholder: 'How was it? Your words help others choose.',
+      placeholder: 'How was it? Write a few words to submit.',
       submit: 'Submit',
       submitting: 'Submitting...',
       submitSuccessTitle: 'Thank you',

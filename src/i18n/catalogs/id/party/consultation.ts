@@ -49,7 +49,7 @@ export const consultation = {
     },
     review: {
       title: 'Nilai konsultasi ini',
-      placeholder: 'Bagaimana kesan Anda? Ulasan Anda membantu orang lain memilih.',
+      placeholder: 'Bagaimana kesan Anda? Tulis beberapa kata untuk mengirim.',
       submit: 'Kirim',
       submitting: 'Mengirim...',
       submitSuccessTitle: 'Terima kasih',

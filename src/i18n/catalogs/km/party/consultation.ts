@@ -49,7 +49,7 @@ export const consultation = {
     },
     review: {
       title: 'វាយតម្លៃការពិគ្រោះនេះ',
-      placeholder: 'យ៉ាងម៉េចដែរ? មតិរបស់អ្នកជួយអ្នកដទៃក្នុងការជ្រើសរើស។',
+      placeholder: 'យ៉ាងម៉េចដែរ? សូមសរសេរពីរបីពាក្យ ដើម្បីដាក់ស្នើ។',
       submit: 'ដាក់ស្នើ',
       submitting: 'កំពុងដាក់ស្នើ...',
       submitSuccessTitle: 'សូមអរគុណ',

@@ -49,7 +49,7 @@ export const consultation = {
     },
     review: {
       title: 'Nilai konsultasi ini',
-      placeholder: 'Bagaimana tadi? Ulasan anda membantu orang lain memilih.',
+      placeholder: 'Bagaimana tadi? Tulis beberapa patah kata untuk menghantar.',
       submit: 'Hantar',
       submitting: 'Menghantar...',
       submitSuccessTitle: 'Terima kasih',

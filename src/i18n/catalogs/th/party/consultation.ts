@@ -49,7 +49,7 @@ export const consultation = {
     },
     review: {
       title: 'ให้คะแนนการปรึกษาครั้งนี้',
-      placeholder: 'เป็นอย่างไรบ้าง ความเห็นของคุณช่วยให้คนอื่นเลือกได้',
+      placeholder: 'เป็นอย่างไรบ้าง เขียนสักสองสามคำเพื่อส่ง',
       submit: 'ส่ง',
       submitting: 'กำลังส่ง...',
       submitSuccessTitle: 'ขอบคุณ',

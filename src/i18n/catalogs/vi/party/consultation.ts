@@ -49,7 +49,7 @@ export const consultation = {
     },
     review: {
       title: 'Đánh giá buổi tư vấn',
-      placeholder: 'Bạn thấy thế nào? Nhận xét của bạn giúp người khác lựa chọn.',
+      placeholder: 'Bạn thấy thế nào? Hãy viết vài lời để gửi.',
       submit: 'Gửi',
       submitting: 'Đang gửi...',
       submitSuccessTitle: 'Cảm ơn bạn',

@@ -48,7 +48,7 @@ export const consultation = {
     },
     review: {
       title: '评价本次咨询',
-      placeholder: '感觉如何？你的评价能帮助其他人选择。',
+      placeholder: '感觉如何？写几句话就能提交。',
       submit: '提交',
       submitting: '提交中...',
       submitSuccessTitle: '感谢评价',
