@@ -72,7 +72,7 @@ flow(
     await chen.open(`/deeplink?g=${encodeURIComponent(`live/${live()?.roomId}/${live()?.sessionId}`)}`);
     await chen.watch(LIN);
     await switchCaptions(chen, { notice: '主播开启字幕后，这里就会显示。' });
-    const isTold = chen.see('字幕已开启，语音会译成你的语言。');
+    const isTold = chen.see('字幕已开启，其他语言的语音会译成你的语言。');
     await Promise.all([switchCaptions(lin, { role: 'host' }), isTold]);
     // The transcriber may still be starting. The pause lets a sentence end before the next begins.
     await expect
