@@ -23,7 +23,7 @@ export interface Stage extends Visitor {
   sandbox: RunningSandbox;
   /** A second person, with a browser window of their own. */
   invite(options?: VisitorOptions): Promise<Visitor>;
-  /** Once nobody waits for an answer, moves the sandbox's clock ahead, and then every browser's. A browser's timer that falls due fires once. */
+  /** Moves the sandbox's clock ahead, and then every browser's. A browser's timer that falls due fires once. */
   passTime(ms: number): Promise<void>;
 }
 
@@ -61,8 +61,6 @@ export function flow(name: string, options: FlowOptions, walk: (stage: Stage) =>
     };
     const passTime = async (ms: number) => {
       if (!options.clock) throw new Error('passTime needs a flow with { clock: true }');
-      // An answer from before, read after, would tell the app of a device whose clock is wrong.
-      await Promise.all(visitors.map((visitor) => visitor.settle()));
       await sandbox.advanceClock(ms);
       await Promise.all(visitors.map((visitor) => visitor.skipTime(ms)));
     };
