@@ -132,6 +132,8 @@ flow(
     await see('LUCK UP');
     expect([await ticked(), timesAsked(stage, TODAY)]).toEqual([1, 1]);
 
+    // An answer from before, read after, would tell the app of a device whose clock is wrong.
+    await settle();
     await passTime(DAY_MS);
     await expect.poll(ticked).toBe(0);
     await settle();
