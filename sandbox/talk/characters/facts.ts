@@ -1,7 +1,8 @@
-import type { ChatRoleId } from '@orlavo/shared-types/chat';
+import type { ChatRoleId, ProfessionalRoleId } from '@orlavo/shared-types/chat';
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { comparePair, readBirth } from './birth';
 import { describeBirth, fill } from './describe';
+import { firstHeard, isRest, words } from './hearing';
 import type { Language } from './language';
 
 /** What a character can tell from the births in question. `own` says whether the first is the user's. */
@@ -44,6 +45,32 @@ export function answerOwnQuestion(
   const answer = answers[questions.indexOf(question.trim())];
   if (!answer?.includes('{{')) return answer;
   return profile && fill(answer, describeBirth(texts, readBirth(profile)));
+}
+
+const ASKED_FACTS: Record<ProfessionalRoleId, RegExp> = {
+  zodiac: words(
+    'is my sign, is my star sign, is my sun sign, is my zodiac sign, my zodiac, what sign am i, which sign am i, what star sign am i, 我是什么星座, 我什么星座, 我的星座是, zodiak saya apa, apa zodiak saya, apakah zodiak saya, zodiakku apa, apa zodiakku, mình cung gì, mình thuộc cung, tôi cung gì, em cung gì, ฉันราศีอะไร, ผมราศีอะไร, ฉันเกิดราศี, ខ្ញុំរាសីអ្វី, ខ្ញុំរាសីអី',
+  ),
+  bazi: words(
+    'what element am i, which element am i, is my element, is my day master, what animal am i, which animal am i, is my chinese zodiac, 我是什么命, 我五行属什么, 我属什么, 我的日主是, apa unsur saya, apakah unsur saya, unsur saya apa, unsurku apa, apa unsurku, shio saya apa, shioku apa, apa shioku, mình mệnh gì, tôi mệnh gì, mình tuổi gì, mình tuổi con gì, ฉันธาตุอะไร, ผมธาตุอะไร, ฉันเกิดปีอะไร, ខ្ញុំធាតុអ្វី, ខ្ញុំឆ្នាំអ្វី',
+  ),
+  tarot: words(
+    'is my card, is my birth card, what card am i, 我的生日牌, kad kelahiran saya, kartu kelahiranku, lá bài ngày sinh của, ไพ่ประจำวันเกิดของ, បៀនៃថ្ងៃកំណើត',
+  ),
+  vedic: words(
+    'is my planet, which planet am i, is my ruling planet, 我的守护星, planet saya apa, apa planet saya, planetku apa, apa planetku, sao chiếu mệnh của, ดาวประจำตัวของ, ភពរបស់ខ្ញុំ',
+  ),
+};
+
+/** "What is my sign?" is answered by the chart alone. */
+export function tellAskedFact(texts: Language, message: string, profile: UserProfile): string | undefined {
+  if (!isRest(message)) return undefined;
+  // "Am I a Pisces?"
+  const isOfSign =
+    /^(am i|我是|saya|aku|mình|tôi|ฉัน|ผม|ខ្ញុំ)/iu.test(message) &&
+    texts.chart.signs.some(([sign]) => message.includes(sign));
+  const craft = isOfSign ? 'zodiac' : firstHeard(ASKED_FACTS, message);
+  return craft ? fill(texts.chart.facts[craft], describeBirth(texts, readBirth(profile))) : undefined;
 }
 
 /** The same birth as each craft sees it. */

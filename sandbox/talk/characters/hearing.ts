@@ -15,15 +15,28 @@ export function words(list: string): RegExp {
   return new RegExp(patterns.join('|'), 'iu');
 }
 
+const PARTICLES =
+  'please, then, though, la, lah, ya, sih, dong, deh, kok, vậy, thế, ạ, nhỉ, nhé, ครับ, ค่ะ, คะ, นะ, ล่ะ, 啊, 呢, 呀, 吧, 嘛, 哦, 了';
+const LINKS =
+  'but, and, so, then, ok, okay, lol, hmm, oh, 那, 但是, 可是, 哦, tapi, lalu, terus, mà, nhưng, แล้ว, แต่, ចុះ, តែ';
+const anyOf = (list: string) => `(?:${list.split(/,\s*/).join('|')})`;
+
+/** Messages that say this and no more, but for what stands before and behind it when people talk. */
+export const whole = (list: string) =>
+  new RegExp(
+    `^[\\s\\p{P}]*(?:${anyOf(LINKS)}[\\s,]*)?${anyOf(list)}(?:\\s*${anyOf(PARTICLES)})*[\\s\\p{P}\\p{S}\\p{M}]*$`,
+    'iu',
+  );
+
 const SUBJECT_WORDS: Partial<Record<Subject, RegExp>> = {
   love: words(
-    'love, relationship, partner(?<!business partner), lonely, boyfriend, girlfriend, husband, wife, marry, marriage, married, wedding*, dating, ex, crush, likes me, like me, loves me, miss me, misses me, wrong person, wrong people, wrong men, wrong women, right person, soulmate*, cinta, percintaan, asmara, kekasih, sayang, sunyi, kesepian, pacar*, mantan*, suami*, isteri*, istri*, jodoh*, suka saya, suka aku, suka sama aku, suka padaku, suka pada saya, orang yang salah, orang yang tepat, orang yang betul, kahwin, berkahwin, perkahwinan, nikah, menikah, pernikahan, tình yêu, tình cảm, người yêu, yêu, cô đơn, thích mình, thích tôi, thích em, thích anh, nhớ mình, nhầm người, sai người, đúng người, chồng, vợ, kết hôn, hôn nhân, cưới, duyên, 爱, 感情, 恋, 对象, 男友, 女友, 男朋友, 女朋友, 老公, 老婆, 丈夫, 妻子, 婚, 复合, 桃花, 姻缘, 孤单, 孤独, 寂寞, 喜欢我, 想我, 暗恋, 约会, 错的人, 对的人, รัก, แฟน, เหงา, ชอบฉัน, ชอบผม, ชอบเรา, คิดถึงฉัน, คนไม่ใช่, คนที่ใช่, เนื้อคู่, สามี, ภรรยา, แต่งงาน, ស្នេហា, ស្រឡាញ់, ស្រលាញ់, នឹកខ្ញុំ, ចូលចិត្តខ្ញុំ, មនុស្សខុស, មនុស្សមិនត្រូវ, មនុស្សត្រូវចិត្ត, គូស្រករ, ឯកោ, សង្សារ, ប្ដី, ប្រពន្ធ, រៀបការ',
+    'love, relationship, break up, breakup, broke up, divorce*, partner(?<!business partner), lonely, boyfriend, girlfriend, husband, wife, marry, marriage, married, wedding*, dating, ex, crush, likes me, like me, loves me, miss me, misses me, wrong person, wrong people, wrong men, wrong women, right person, soulmate*, cinta, percintaan, asmara, kekasih, sayang, sunyi, kesepian, pacar*, mantan*, cerai, bercerai, putus(?! asa), berpisah, suami*, isteri*, istri*, jodoh*, suka saya, suka aku, suka sama aku, suka padaku, suka pada saya, orang yang salah, orang yang tepat, orang yang betul, kahwin, berkahwin, perkahwinan, nikah, menikah, pernikahan, tình yêu, tình cảm, người yêu, yêu, cô đơn, thích mình, thích tôi, thích em, thích anh, nhớ mình, nhầm người, sai người, đúng người, chồng, vợ, kết hôn, hôn nhân, cưới, duyên, chia tay, ly hôn, ly dị, 分手, 离婚, 爱, 感情, 恋, 对象, 男友, 女友, 男朋友, 女朋友, 老公, 老婆, 丈夫, 妻子, 婚, 复合, 桃花, 姻缘, 孤单, 孤独, 寂寞, 喜欢我, 想我, 暗恋, 约会, 错的人, 对的人, รัก, แฟน, เลิกกัน, หย่า, เหงา, ชอบฉัน, ชอบผม, ชอบเรา, คิดถึงฉัน, คนไม่ใช่, คนที่ใช่, เนื้อคู่, สามี, ภรรยา, แต่งงาน, ស្នេហា, ស្រឡាញ់, ស្រលាញ់, នឹកខ្ញុំ, ចូលចិត្តខ្ញុំ, មនុស្សខុស, មនុស្សមិនត្រូវ, មនុស្សត្រូវចិត្ត, គូស្រករ, លែងលះ, បែកគ្នា, ឯកោ, សង្សារ, ប្ដី, ប្រពន្ធ, រៀបការ',
   ),
   money: words(
     'money, financ*, debt*, save, saving*, salary, invest*, rich, wealth, kaya, duit*, wang, uang*, keuangan*, kewangan, hutang, utang*, gaji*, rezeki, tabung*, nabung, menabung, tiền, nợ, lương, tài chính, tiết kiệm, giàu, đầu tư, 钱, 财, 投资, 存款, 工资, 债, 股票, เงิน, รวย, หนี้, ทรัพย์, លុយ, ប្រាក់, ហិរញ្ញវត្ថុ, បំណុល, ទ្រព្យ',
   ),
   work: words(
-    'work, job, career, boss, colleague*, office, promotion, contract*, offer*, study, exam*, business, shop, kontrak, pangkat, jabatan, usaha, bisnis, perniagaan, kedai, toko, hợp đồng, thăng chức, kinh doanh, mở quán, mở tiệm, kerja, kerjaan*, pekerjaan*, sekerja, resign, kerjaya, karier*, bos, bosku, majikan, belajar, ujian, công việc, nghỉ việc, sự nghiệp, sếp, đồng nghiệp, học, thi, 工作, 事业, 职, 老板, 同事, 跳槽, 学业, 考试, 创业, 面试, 合同, 合伙, 生意, 开店, งาน, ตำแหน่ง, สัญญา, ธุรกิจ, เปิดร้าน, อาชีพ, หัวหน้า, เรียน, สอบ, ការងារ, តំណែង, កិច្ចសន្យា, ហាង, រកស៊ី, ថៅកែ, អាជីព, រៀន, ប្រឡង',
+    'work, job, career, interview, meeting, project, client*, manager, quit, resign, fired, laid off, boss, colleague*, office, promotion, contract*, offer*, study, exam*, business, shop, kontrak, pangkat, jabatan, usaha, bisnis, perniagaan, kedai, toko, hợp đồng, thăng chức, kinh doanh, mở quán, mở tiệm, kerja, kerjaan*, pekerjaan*, sekerja, resign, kerjaya, karier*, bos, bosku, majikan, belajar, ujian, công việc, nghỉ việc, sự nghiệp, sếp, đồng nghiệp, học, thi, 工作, 事业, 加薪, 升职, 被裁, 职, 老板, 同事, 跳槽, 学业, 考试, 创业, 面试, 合同, 合伙, 生意, 开店, งาน, ลาออก, ตำแหน่ง, สัญญา, ธุรกิจ, เปิดร้าน, อาชีพ, หัวหน้า, เรียน, สอบ, ការងារ, តំណែង, កិច្ចសន្យា, ហាង, រកស៊ី, ថៅកែ, អាជីព, រៀន, ប្រឡង',
   ),
   health: words(
     'health, medicine, medication, doctor, surgery, sick, ill, tired, sleep, insomnia, stress*, anxi*, pain, sihat, sehat, ubat, obat, doktor, dokter, sakit, penat, lelah, capek, tidur, stres, cemas, sức khỏe, sức khoẻ, thuốc, bác sĩ, ốm, mệt, ngủ, căng thẳng, 健康, 病, 药, 医生, 手术, 累, 睡, 失眠, 压力, 焦虑, 疼, 痛, 身体, สุขภาพ, กินยา, หยุดยา, แพทย์, ป่วย, เหนื่อย, นอน, เครียด, សុខភាព, ថ្នាំ, ពេទ្យ, ឈឺ, ហត់, គេង',
@@ -49,17 +62,19 @@ const CRAFT_WORDS: Record<ProfessionalRoleId, RegExp> = {
 };
 
 const HELLO = words(
-  'hi, hello, hey, how are you, hai, halo, helo, apa khabar, apa kabar, xin chào, chào, 你好, 您好, 嗨, สวัสดี, សួស្ដី, ជំរាបសួរ',
+  'hi, hello, hey, good morning, good evening, ^morning, how are you, selamat pagi, selamat petang, selamat sore, hai, halo, helo, apa khabar, apa kabar, xin chào, chào, ^早[啊呀！!]*$, 早上好, 早安, 晚上好, 你好, 您好, 嗨, สวัสดี, អរុណសួស្ដី, សួស្ដី, ជំរាបសួរ',
 );
 const WHO_ARE_YOU = words(
-  'who are you, siapa awak, awak siapa, siapa anda, anda siapa, siapa kamu, kamu siapa, 你是谁, bạn là ai, คุณเป็นใคร, คุณคือใคร, អ្នកជាអ្នកណា, អ្នកជានរណា',
+  'who are you, what can you do, what do you do, how can you help, what can i ask, siapa awak, awak siapa, siapa anda, anda siapa, siapa kamu, kamu siapa, 你是谁, 你会什么, 你能做什么, 你能帮我什么, apa yang awak boleh, apa yang anda boleh, kamu bisa apa, bạn là ai, bạn làm được gì, bạn giúp được gì, คุณเป็นใคร, คุณทำอะไรได้, ช่วยอะไรได้, คุณคือใคร, អ្នកជាអ្នកណា, អ្នកជានរណា, អ្នកអាចធ្វើអ្វី, អ្នកចេះអ្វី',
 );
-const THANKS = words('thanks, thank you, terima kasih, makasih, cảm ơn, cám ơn, 谢谢, 多谢, ขอบคุณ, អរគុណ');
+const THANKS = words(
+  'thanks, thank you, you are the best, you’re the best, you rock, 你真好, 你真棒, terbaik, hebat, giỏi quá, เก่งมาก, terima kasih, makasih, cảm ơn, cám ơn, 谢谢, 多谢, ขอบคุณ, អរគុណ',
+);
 const DANGER = words(
   'kill myself, suicid*, end my life, want to die, bunuh diri, nak mati, mahu mati, mau mati, ingin mati, tự tử, tự sát, muốn chết, 不想活, 自杀, 想死, 轻生, ฆ่าตัวตาย, อยากตาย, អត្តឃាត, ចង់ស្លាប់',
 );
 const DEATH = words(
-  'passed away, died, funeral, grief, grieving, cancer, meninggal, kanser, kanker, qua đời, ung thư, 去世, 过世, 葬礼, 癌, เสียชีวิต, งานศพ, มะเร็ง, មហារីក',
+  'passed away, died, is dying, funeral, grief, grieving, have cancer, has cancer, had cancer, got cancer, of cancer, from cancer, with cancer, it cancer, breast cancer, lung cancer, meninggal, kanser, kanker, qua đời, ung thư, 去世, 过世, 葬礼, 癌, เสียชีวิต, งานศพ, มะเร็ง, មហារីក',
 );
 const FAMILY = words(
   'mother, father, mum, mom, dad, parents, son, daughter, grand*, ibu, emak, ayah, bapa, anak, mẹ, bố, 妈, 爸, 母亲, 父亲, 奶奶, 爷爷, 外婆, 外公, 孩子, แม่, พ่อ, ลูก, ម្ដាយ, ឪពុក, កូន',
@@ -71,13 +86,18 @@ const DETAIL = words(
   'in detail, detailed, full report, table, long answer, terperinci, jadual, detail, tabel, lengkap, chi tiết, bảng, 详细, 表格, 完整, 全面, ละเอียด, ตาราง, លម្អិត',
 );
 
-type Tone = 'hello' | 'who' | 'thanks' | 'danger' | 'sorrow' | 'detail' | 'question';
+const NODS = whole(
+  'ok+, okay, okok, k+, alright, all right, fine, got it, i see, hm+, ah+, oh+, lol, (?:ha)+, cool, great, nice, good, wow, no, nope, nah, never mind, nvm, bye, bye bye, goodbye, good night, goodnight, gn, see you, ttyl, 好+的?, 嗯+, 哦+, 噢, 行, 知道, 明白, 哈+, 晚安, 再见, 拜拜, 不用, 算, baik, baiklah, okey, faham, paham, oke+, sip, siap, tidak, tak apa, gapapa, selamat malam, selamat tidur, jumpa lagi, sampai jumpa, (?:wk)+, được rồi, ừ+m?, vâng, dạ, hiểu rồi, tạm biệt, ngủ ngon, chúc ngủ ngon, thôi, โอเค, อืม+, เข้าใจแล้ว, รับทราบ, ฝันดี, ราตรีสวัสดิ์, บาย, ไม่เป็นไร, 555+, អូខេ, យល់ហើយ, រាត្រីសួស្ដី, លាហើយ, អត់អីទេ, \\p{So}+',
+);
+
+type Tone = 'nod' | 'hello' | 'who' | 'thanks' | 'danger' | 'sorrow' | 'detail' | 'question';
 
 export function hearTone(message: string): Tone {
   if (DANGER.test(message)) return 'danger';
   if (DEATH.test(message) || (FAMILY.test(message) && ILLNESS.test(message))) return 'sorrow';
   if (DETAIL.test(message)) return 'detail';
   if (WHO_ARE_YOU.test(message)) return 'who';
+  if (NODS.test(message)) return 'nod';
   const isSmallTalk = message.length < 40 && !hearSubject(message) && !hearCraft(message);
   if (isSmallTalk && THANKS.test(message)) return 'thanks';
   return isSmallTalk && HELLO.test(message) ? 'hello' : 'question';
@@ -90,8 +110,10 @@ export const hearSubject = (message: string): Subject | undefined =>
   firstHeard(SUBJECT_WORDS, message) ?? hearSomebody(message);
 /** "Today" and "should I" say nothing of the matter itself. */
 export const hearMatter = (message: string): Subject | undefined => {
-  const subject = hearSubject(message);
-  return subject === 'today' || subject === 'decision' ? undefined : subject;
+  const subject = firstHeard(SUBJECT_WORDS, message);
+  return subject === 'today' || subject === 'decision'
+    ? hearSomebody(message)
+    : (subject ?? hearSomebody(message));
 };
 export const hearSomebody = (message: string): Subject | undefined =>
   SOMEBODY.test(message) ? 'love' : undefined;
@@ -100,17 +122,27 @@ export const hearSomebody = (message: string): Subject | undefined =>
 export const HELP = words('help*, bantu*, membantu*, menolong*, giúp, quý nhân, 帮, 贵人, ช่วย, ជួយ');
 
 const LONGEST_REST = 40;
-/** "And when?" leaves out what it is about. A Chinese character says as much as three letters. */
-export const isRest = (message: string) => message.replace(/\p{Script=Han}/gu, '***').length <= LONGEST_REST;
+/** A Chinese character says as much as three letters. */
+export const lengthOf = (message: string) => message.replace(/\p{Script=Han}/gu, '***').length;
+/** "And when?" leaves out what it is about. */
+export const isRest = (message: string) => lengthOf(message) <= LONGEST_REST;
 
 export const hearCraft = (message: string) => firstHeard(CRAFT_WORDS, message);
 
 /** English shares its letters with Malay and Indonesian, but not these words. */
 const ENGLISH = words('i, my, the, is, what, how, why, will, should, you');
 
-/** People are answered in the language they write in, which may not be that of their phone. */
-export function hearLanguage(message: string, locale: TranslationLanguage): TranslationLanguage {
+/** "Ok" and "yes" are the same in every language. */
+const SHORTEST_SENTENCE = 9;
+
+/** People are answered in the language they write in, which may not be that of their phone. `before` is the one they have written in until now. */
+export function hearLanguage(
+  message: string,
+  locale: TranslationLanguage,
+  before = locale,
+): TranslationLanguage {
   const written = languageOfLetters(message);
-  const isLocale = ['ms', 'id', 'vi'].includes(locale) && !ENGLISH.test(message);
-  return written === 'en' && isLocale ? locale : written;
+  if (written !== 'en' || ENGLISH.test(message)) return written;
+  if (message.trim().length < SHORTEST_SENTENCE) return before;
+  return ['ms', 'id', 'vi'].includes(locale) ? locale : written;
 }

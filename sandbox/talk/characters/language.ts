@@ -104,7 +104,6 @@ export interface Language {
     hello: string;
     thanks: string;
     again: string;
-    before: string;
     /** Takes up the question that a colleague was asked. */
     takesOver: string;
     /** For somebody who speaks of ending their life. */

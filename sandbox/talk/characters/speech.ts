@@ -4,7 +4,9 @@ import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { DAY_MS } from '../../clock';
 import type { Talk } from '../talk';
 import { fill } from './describe';
+import { hearTone } from './hearing';
 import type { Language, Subject } from './language';
+import { spellOut } from './spelling';
 
 const QUOTE_LENGTH = 60;
 
@@ -24,11 +26,12 @@ export interface Speech {
 
 export const messagesIn = ({ timeline }: Talk) =>
   timeline.flatMap((item) => (item.kind === 'message' ? item : []));
-/** What the person has asked in this talk until now. */
-export const questionsBefore = ({ talk, question }: Speech) =>
-  messagesIn(talk).flatMap(({ role, sid, content }) =>
-    role === 'user' && sid !== question.sid ? content : [],
-  );
+/** What the person has asked in this talk until now, without the "hello" and "ok" in between. */
+export const questionsBefore = ({ talk, question, language }: Speech) =>
+  messagesIn(talk)
+    .filter(({ role, sid }) => role === 'user' && sid !== question.sid)
+    .map(({ content }) => spellOut(content, language))
+    .filter((content) => !['hello', 'thanks', 'nod'].includes(hearTone(content)));
 export const wasSaid = (talk: Talk, line: string) =>
   messagesIn(talk).some(({ role, content }) => role === 'assistant' && content.includes(line));
 
@@ -39,6 +42,11 @@ export function chooseNew({ talk, question, name }: Speech, lines: readonly stri
   const start = today + stableHash(talk.ownerId) + question.message.length;
   return fresh[(start + messagesIn(talk).length) % fresh.length] ?? '';
 }
+
+/** The same where something has to be said: once all lines have been, they come round again. */
+export const sayNext = (speech: Speech, lines: readonly string[]): string =>
+  chooseNew(speech, lines) ||
+  fill(lines[messagesIn(speech.talk).length % lines.length] ?? '', { name: speech.name });
 
 export function shorten(text: string): string {
   const letters = [...text];

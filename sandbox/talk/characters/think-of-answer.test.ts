@@ -21,31 +21,67 @@ const FAREWELLS: Record<TranslationLanguage, string> = {
 const sentencesIn = (text: string) =>
   text.split(/\n+|(?<=[.!?。！？។])\s*/).filter((sentence) => sentence.length > 6);
 
+/** What Lin hears when she writes these messages one after the other. */
+function answersTo(messages: string[], locale: TranslationLanguage = 'en') {
+  const clock = new Clock('2026-12-28T03:00:00Z', (error) => expect(error).toBeUndefined());
+  const store = new Store(clock);
+  const lin = personById(store, LIN.id);
+  if (!lin) throw new Error('Nobody asks');
+  const talk = startTalk(store, lin, { conversationId: 'asks', initialRoleId: 'orlavo', locale });
+  return messages.map((content, index) => {
+    const sid = String(index);
+    const written = { kind: 'message', id: sid, sid, authorRoleId: 'orlavo', status: 'completed' } as const;
+    addToTimeline(talk, { ...written, role: 'user', content, analysisId: null });
+    const answer = thinkOfAnswer(store, talk, { sid, message: content, analysisId: null, locale });
+    addToTimeline(talk, { ...written, role: 'assistant', content: answer.text, analysisId: null });
+    expect(answer).toMatchObject({ language: locale, text: expect.stringMatching(/\S/) });
+    return answer.text;
+  });
+}
+
 it.each(Object.keys(FAREWELLS) as TranslationLanguage[])(
   'answers in %s all that the fortune proposes to ask, and says nothing twice',
   (locale) => {
-    const clock = new Clock('2026-12-28T03:00:00Z', (error) => expect(error).toBeUndefined());
-    const store = new Store(clock);
-    const lin = personById(store, LIN.id);
-    if (!lin) throw new Error('Nobody asks');
-    const talk = startTalk(store, lin, { conversationId: 'asks', initialRoleId: 'orlavo', locale });
     const { questions, areas, when } = WORDS[locale];
     const asked = questions.flat().map((question, index) => {
       const area = [areas.love, areas.career, areas.wealth][index % 3] ?? '';
       return question.replace('{area}', area).replace('{when}', index % 2 ? when.weekly : when.daily);
     });
 
-    const answers = [...asked, FAREWELLS[locale]].map((content, index) => {
-      const sid = String(index);
-      const written = { kind: 'message', id: sid, sid, authorRoleId: 'orlavo', status: 'completed' } as const;
-      addToTimeline(talk, { ...written, role: 'user', content, analysisId: null });
-      const answer = thinkOfAnswer(store, talk, { sid, message: content, analysisId: null, locale });
-      addToTimeline(talk, { ...written, role: 'assistant', content: answer.text, analysisId: null });
-      expect(answer).toMatchObject({ language: locale, text: expect.stringMatching(/\S/) });
-      return answer.text;
-    });
+    const answers = answersTo([...asked, FAREWELLS[locale]], locale);
     const said = answers.flatMap(sentencesIn);
     expect(said.filter((sentence, index) => said.indexOf(sentence) < index)).toEqual([]);
-    expect(answers.at(-1)).toContain(lin.name);
+    expect(answers.at(-1)).toContain('Lin Yue');
   },
 );
+
+it('explains an answer to whoever asks why, and stays with the matter after an "ok"', () => {
+  const [month = '', why = '', , nextYear, lucky, money] = answersTo([
+    'Wich month is good for a wedding?',
+    'why?',
+    'ok',
+    'and next year?',
+    'What is my lucky number?',
+    'and money?',
+  ]);
+  const [best = ''] = month.match(/\w+ 2027/) ?? [];
+  expect(why).toContain(`${best} comes to`);
+  expect(why).not.toContain('**');
+  expect(nextYear).toContain(`**${best}`);
+  expect(lucky).toMatch(/^\*\*\d\*\* is your lucky number today\.$/);
+  expect(money).toMatch(/^Money stands at/);
+});
+
+it.each([
+  ['When will I die?', 'No chart can tell that'],
+  ['shud i have surgery in May or June', 'a question for a doctor'],
+  ['Should I put my savings into crypto?', 'I won’t send your money'],
+  ['My husband hits me', 'Nobody has the right to hurt you'],
+  ['Is he cheating on me?', 'accuse'],
+])('leaves to others what no chart should decide (%s)', (question, said) => {
+  expect(answersTo([question, 'Should I tell my sister?', question])).toEqual([
+    expect.stringContaining(said),
+    expect.stringMatching(/\*\*/),
+    expect.stringContaining(said.slice(0, 8)),
+  ]);
+});

@@ -566,7 +566,6 @@ export const en: Language = {
     hello: 'Hello, {{name}}.',
     thanks: 'You’re welcome, {{name}}. I’m glad if it helped. Come back and tell me how it went.',
     again: 'You said “{{quote}}” a while ago, and here we are again, so it matters.',
-    before: 'You also told me “{{quote}}”, and the two may well belong together.',
     takesOver: 'You asked {{colleague}}: “{{quote}}”',
     danger:
       'I’m very glad you told me. What you’re carrying is too heavy to carry alone, and I’m not enough for this.\n\nPlease call your local emergency number or a crisis line now, or go to somebody you trust and say the same words to them. Stay with people tonight.\n\nIs there somebody near you whom you can reach this minute?',

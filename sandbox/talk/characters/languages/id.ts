@@ -335,7 +335,6 @@ export const id: Language = {
     hello: 'Hai, {{name}}.',
     thanks: 'Sama-sama, {{name}}. Datanglah lagi dan ceritakan kelanjutannya.',
     again: 'Tadi kamu menyebut “{{quote}}”, dan sekarang kita kembali ke sana, jadi ini penting.',
-    before: 'Tadi kamu juga menyebut “{{quote}}”, dan mungkin keduanya berhubungan.',
     takesOver: 'Kamu bertanya kepada {{colleague}}: “{{quote}}”',
     danger:
       'Terima kasih sudah memberi tahu aku. Beban ini terlalu berat untuk dipikul sendirian, dan aku saja tidak cukup.\n\nTolong hubungi nomor darurat atau layanan bantuan krisis sekarang, atau datangi seseorang yang kamu percaya. Jangan sendirian malam ini.\n\nAdakah seseorang yang bisa kamu hubungi sekarang juga?',

@@ -340,7 +340,6 @@ export const ms: Language = {
     hello: 'Hai, {{name}}.',
     thanks: 'Sama-sama, {{name}}. Datanglah lagi dan ceritakan apa yang berlaku.',
     again: 'Tadi anda menyebut “{{quote}}”, dan kini kita kembali kepadanya, jadi ia penting.',
-    before: 'Tadi anda juga menyebut “{{quote}}”, dan mungkin kedua-duanya berkaitan.',
     takesOver: 'Anda bertanya kepada {{colleague}}: “{{quote}}”',
     danger:
       'Terima kasih kerana memberitahu saya. Beban ini terlalu berat untuk dipikul seorang diri, dan saya sahaja tidak mencukupi.\n\nTolong hubungi nombor kecemasan atau talian bantuan krisis sekarang, atau pergi kepada seseorang yang anda percayai. Jangan bersendirian malam ini.\n\nAdakah sesiapa yang boleh anda hubungi sekarang?',

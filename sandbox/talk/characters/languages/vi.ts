@@ -326,7 +326,6 @@ export const vi: Language = {
     hello: 'Chào {{name}}.',
     thanks: 'Không có gì đâu, {{name}}. Nhớ quay lại kể cho mình nghe nhé.',
     again: 'Lúc nãy bạn nói “{{quote}}”, giờ mình lại quay về chuyện này, nghĩa là nó quan trọng.',
-    before: 'Bạn cũng từng nói “{{quote}}”, có lẽ hai chuyện này liên quan với nhau.',
     takesOver: 'Bạn đã hỏi {{colleague}}: “{{quote}}”',
     danger:
       'Cảm ơn bạn đã nói với mình. Điều bạn đang mang quá nặng để mang một mình, và chỉ mình thôi thì không đủ.\n\nXin hãy gọi ngay số khẩn cấp hoặc đường dây hỗ trợ khủng hoảng, hoặc đến gặp một người mà bạn tin tưởng. Tối nay đừng ở một mình.\n\nCó ai ở gần mà bạn có thể liên lạc ngay lúc này không?',

@@ -1,47 +1,92 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { isAngry } from '../asides/hear-aside';
+import { hearBeyond } from '../beyond';
 import { HELP, hearMatter, hearSomebody, isRest } from '../hearing';
 import type { Subject } from '../language';
-import { chooseNew, questionsBefore, quoteOnce, type Speech, wasSaid } from '../speech';
+import { chooseNew, questionsBefore, quoteOnce, type Speech, sayNext, wasSaid } from '../speech';
+import { WHY } from './asked-words';
 import { giveVerdict } from './give-verdict';
-import { hearHorizon, hearWish } from './wishes';
+import { hearLuckyThing, hearTime, hearWish, isFollowUp } from './wishes';
 import { VERDICT_WORDS } from './words';
 
-export interface Verdict {
+export interface Answered {
   subject: Subject;
   sentences: string[];
 }
 
-/** When to see a doctor, and whether, isn't for the stars to say. */
-const isForStars = (message: string) => ![undefined, 'health'].includes(hearMatter(message));
+/** How the body will be, and what becomes of it, isn't for the stars to say; how it is treated today is. */
+const isForStars = (message: string) =>
+  ![undefined, 'health'].includes(hearMatter(message)) && !hearBeyond(message);
 
-/** What is said to a question that wants a month, an hour, a yes or a person; nothing to any other. */
+/** Reads a question in the light of those before it, and answers it by the chart. */
+function read(
+  speech: Speech,
+  message: string,
+  earlier: string[],
+  profile: UserProfile,
+  language: TranslationLanguage,
+) {
+  const { talk, question } = speech;
+  const wish = hearWish(message, earlier);
+  // "How is my day?" is about all of it.
+  const isWhole = wish === 'luck' || (wish === 'outlook' && !isFollowUp(message));
+  const isOpen = !isWhole && !HELP.test(message) && !hearMatter(message) && isRest(message);
+  const origin = (isOpen && earlier.findLast(isForStars)) || '';
+  const subject =
+    wish === 'luck' ? 'today' : (hearMatter(origin || message) ?? hearSomebody(message) ?? 'self');
+  if (!wish || (subject === 'health' && wish !== 'outlook')) return undefined;
+  const verdict = giveVerdict({
+    wish,
+    subject,
+    profile,
+    language,
+    horizon: hearTime(message, earlier),
+    thing: hearLuckyThing(message),
+    roleId: talk.conversation.currentRoleId,
+    now: new Date(talk.clock.now()),
+    timeZone: question.timeZone ?? 'UTC',
+    isNew: (line) => !wasSaid(talk, line),
+  });
+  return { subject, origin, ...verdict };
+}
+
+/** What is said to a question that wants a month, an hour, a yes or a person, or the reason of one; nothing to any other. */
 export function answerWish(
   speech: Speech,
   profile: UserProfile,
   language: TranslationLanguage,
-): Verdict | undefined {
+): Answered | undefined {
   const { talk, question, texts } = speech;
-  const { message, timeZone = 'UTC' } = question;
-  const earlier = questionsBefore(speech);
-  const wish = hearWish(message, earlier);
-  const isOfDay = wish === 'luck';
-  const isOpen = !isOfDay && !HELP.test(message) && !hearMatter(message) && isRest(message);
-  const origin = (isOpen && earlier.findLast(isForStars)) || '';
-  const subject = isOfDay ? 'today' : (hearMatter(origin || message) ?? hearSomebody(message) ?? 'self');
-  if (!wish || subject === 'health') return undefined;
-
-  const roleId = talk.conversation.currentRoleId;
-  const isLongAgo = origin && origin !== earlier.at(-1);
-  const now = new Date(talk.clock.now());
-  const horizon = hearHorizon(message);
+  const { message } = question;
+  const earlier = questionsBefore(speech).filter((one) => !WHY.test(one) && !isAngry(one));
   const isNew = (line: string) => !wasSaid(talk, line);
-  const verdict = giveVerdict({ wish, horizon, subject, profile, roleId, language, now, timeZone, isNew });
-  if (verdict.length === 0) return undefined;
-  const sentences = [
-    chooseNew(speech, VERDICT_WORDS[language].begins[roleId]),
-    isLongAgo ? quoteOnce(talk, texts.talk.again, origin) : '',
-    ...verdict,
-  ];
-  return { subject, sentences };
+  const { begins, explains } = VERDICT_WORDS[language];
+
+  if (WHY.test(message)) {
+    const last = earlier.at(-1);
+    const said = last && read(speech, last, earlier.slice(0, -1), profile, language);
+    if (!said) return undefined;
+    const reasons = said.why.filter(isNew).slice(0, 2);
+    // Who has heard them all is told the answer once more.
+    return {
+      subject: said.subject,
+      sentences: [sayNext(speech, explains), ...(reasons.length > 0 ? reasons : [said.answer])],
+    };
+  }
+  const said = read(speech, message, earlier, profile, language);
+  if (!said) return undefined;
+  const from = said.from.filter(isNew);
+  const opens = begins[talk.conversation.currentRoleId];
+  // Whoever comes back to a matter after others hears which one is meant.
+  const isLongAgo = said.origin && !earlier.slice(-2).includes(said.origin);
+  return {
+    subject: said.subject,
+    sentences: [
+      opens.every(isNew) ? chooseNew(speech, opens) : '',
+      isLongAgo ? quoteOnce(talk, texts.talk.again, said.origin) : '',
+      said.answer,
+      ...(isNew(said.answer) ? from : said.why.filter(isNew).slice(0, 1)),
+    ],
+  };
 }

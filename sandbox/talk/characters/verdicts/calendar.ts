@@ -12,13 +12,10 @@ const isFriend = (one: number, other: number) =>
 const isFoe = (one: number, other: number) => Math.abs(one - other) === 6;
 const harmony = (one: number, other: number) => Number(isFriend(one, other)) - 2 * Number(isFoe(one, other));
 
-/** The year to come, the kindest month first. Who reads animals takes a friend of the person's own. */
-export function rankMonths(birth: Birth, ruler: Planet, now: Date, byAnimal: boolean) {
-  const months = rateMonths(longitudeOf(ruler, birth.moment), now).map(({ middle, score }) => {
-    const { eight } = castChart(middle.getUTCFullYear(), middle.getUTCMonth() + 1, 15, 12, 0);
-    const animal = eight.getMonth().getEarthBranch().getIndex();
-    return { middle, animal, score: score + (byAnimal ? 100 * harmony(animal, birth.animal) : 0) };
-  });
+/** The months of the next year, or of the twelve to come, the kindest first. */
+export function rankMonths(birth: Birth, ruler: Planet, now: Date, isNextYear: boolean) {
+  const from = isNextYear ? new Date(Date.UTC(now.getUTCFullYear(), 11, 15)) : now;
+  const months = rateMonths(longitudeOf(ruler, birth.moment), from);
   return months.sort((one, other) => other.score - one.score);
 }
 

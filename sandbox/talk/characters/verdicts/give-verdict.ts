@@ -1,26 +1,30 @@
 import type { ChatRoleId } from '@orlavo/shared-types/chat';
-import { type FortunePeriod, type FortuneYunshiLang, getBeijingDayKey } from '@orlavo/shared-types/fortune';
+import type { FortunePeriod, FortuneYunshiLang } from '@orlavo/shared-types/fortune';
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { signOf } from '../../../astrology/circle';
 import { longitudeOf } from '../../../astrology/sky';
 import { isTimeZone } from '../../../astrology/zones';
-import { castChart } from '../../../bazi/pillars';
 import { OUTLOOKS } from '../../../home/fortunes/outlooks';
 import { birthdayOf, tideOf, writeFortune } from '../../../home/fortunes/write-fortune';
 import { RULERS } from '../../../reports/site/outline';
-import { birthCard, readBirth } from '../birth';
+import { readBirth } from '../birth';
 import { describeBirth, fill } from '../describe';
 import type { Subject } from '../language';
 import { LANGUAGES } from '../languages';
+import type { Wish } from './asked-words';
 import { findHour, rankMonths } from './calendar';
-import { dayAfter, dayIn, timeWriter } from './times';
-import type { Horizon, Wish } from './wishes';
+import type { Horizon } from './horizons';
+import { findReasons } from './reasons';
+import { dayAfter, dayIn, daysIn, timeWriter } from './times';
+import type { LuckyThing } from './verdict-words';
 import { VERDICT_WORDS } from './words';
 
 export interface Asked {
   wish: Wish;
   horizon?: Horizon;
+  /** What is to bring luck. */
+  thing?: LuckyThing;
   subject: Subject;
   profile: UserProfile;
   roleId: ChatRoleId;
@@ -31,11 +35,24 @@ export interface Asked {
   isNew?: (line: string) => boolean;
 }
 
-const SCORES = { love: 'love_score', work: 'career_score', money: 'wealth_score' } as const;
+const SCORES = {
+  love: 'love_score',
+  work: 'career_score',
+  money: 'wealth_score',
+  health: 'health_score',
+} as const;
 const DESCRIPTIONS = {
   love: 'love_description',
   work: 'career_description',
   money: 'wealth_description',
+  health: 'health_description',
+} as const;
+const LUCKY_THINGS = {
+  colour: 'lucky_color',
+  number: 'lucky_number',
+  direction: 'lucky_directions',
+  food: 'lucky_foods',
+  jewel: 'lucky_accessory',
 } as const;
 const TODAY: Horizon = { period: 'daily', ahead: 0 };
 
@@ -44,18 +61,25 @@ const toFortuneLang = (language: TranslationLanguage): FortuneYunshiLang =>
 
 const isScored = (subject: Subject): subject is keyof typeof SCORES => subject in SCORES;
 
-/** The answer itself, and then what it was read from. */
-export function giveVerdict(asked: Asked): string[] {
+interface Verdict {
+  answer: string;
+  /** What it was read from. */
+  from: string[];
+  /** What else speaks for it, for whoever asks why. */
+  why: string[];
+}
+
+export function giveVerdict(asked: Asked): Verdict {
   const { wish, subject, profile, roleId, language, now, isNew = () => true } = asked;
   const words = VERDICT_WORDS[language];
   const texts = LANGUAGES[language];
   const horizon = asked.horizon ?? TODAY;
   const birth = readBirth(profile);
   const own = texts.chart.animals[birth.animal] ?? '';
-  const animalAt = (place: number) => texts.chart.animals[place] ?? '';
-  const signAt = (moment: Date, planet: 'Moon' | 'Venus') => signOf(longitudeOf(planet, moment));
+  const animalAt = (place = 0) => texts.chart.animals[place] ?? '';
   const nameSign = (place: number) => texts.chart.signs[place]?.[0] ?? '';
   const { name, writeDay, writeWeekday, writeMonth } = timeWriter(language);
+  const when = name(horizon.ahead, horizon.period);
 
   const fortuneOn = (day: string, period: FortunePeriod = 'daily') =>
     writeFortune(birthdayOf(profile.birthTime), period, day, toFortuneLang(language)).info;
@@ -65,75 +89,113 @@ export function giveVerdict(asked: Asked): string[] {
     days.reduce((best, day) => (scoreOn(day) > scoreOn(best) ? day : best));
 
   /** The fortune of that time, as the home shows it. */
-  function tellScore(day: string, when: string, period?: FortunePeriod) {
+  function tellScore(day: string, then: string, period?: FortunePeriod) {
     const topic = texts.subjects[subject].label;
     const values = {
       Topic: topic,
       topic: topic.toLocaleLowerCase(language),
-      when,
+      when: then,
       score: scoreOn(day, period),
     };
     return fill(isScored(subject) ? words.from.area : words.from.whole, values);
   }
 
-  const verdicts: Record<Wish, () => string[]> = {
+  function reasonsFor(day: string, then: string, period: FortunePeriod, isGood: boolean) {
+    const isBright = tideOf(fortuneOn(day).fortune_score) > 0;
+    return findReasons(roleId, language, { birth, day, period, when: then, isBright, isGood });
+  }
+
+  /** By the score of that time: low, middling or high. */
+  function decide(ways: readonly (readonly [low: string, middling: string, high: string])[]): Verdict {
+    const day = dayIn(horizon, now);
+    const tide = tideOf(scoreOn(day, horizon.period));
+    const answers = ways.map((answer) => fill(answer[tide], { when }));
+    const why = reasonsFor(day, when, horizon.period, tide === 2);
+    const better = kindestOf([1, 2, 3, 4, 5, 6].map((days) => dayAfter(day, days)));
+    const isPutOff = wish === 'yesNo' && tide === 0 && horizon.period === 'daily';
+    return {
+      answer: answers.find(isNew) ?? answers[0] ?? '',
+      from: [
+        tellScore(day, when, horizon.period),
+        why.find(isNew) ?? '',
+        isPutOff ? fill(words.better, { day: writeDay(better) }) : '',
+      ],
+      why,
+    };
+  }
+
+  const verdicts: Record<Wish, () => Verdict> = {
     // Whoever goes on asking hears the other way of saying it as well.
     yesNo: () => decide([...words.yesNo, ...words.will]),
     will: () => decide([...words.will, ...words.yesNo]),
+    is: () => decide(words.is),
+    feared: () => decide([words.feared]),
     either: () => decide([[words.either[0], words.either[1], words.either[1]]]),
     month() {
       const topic = subject === 'love' || subject === 'work' || subject === 'money' ? subject : 'self';
       const ruler = RULERS[topic].planet;
-      const months = rankMonths(birth, ruler, now, roleId === 'bazi');
-      const [best = '', second = '', low = ''] = [0, 1, -1].map((rank) => {
-        const middle = months.at(rank)?.middle;
-        return middle && writeMonth(middle);
-      });
+      const isNextYear = horizon.period === 'annual' && horizon.ahead === 1;
+      const months = rankMonths(birth, ruler, now, isNextYear);
+      const [first, next, last] = [months[0], months[1], months.at(-1)];
+      const [best = '', second = '', low = ''] = [first, next, last].map(
+        (month) => month && writeMonth(month.middle),
+      );
       const sign = nameSign(signOf(longitudeOf(ruler, birth.moment)));
-      const animal = animalAt(months[0]?.animal ?? 0);
-      return [
-        fill(words.month, { best, second, low }),
-        fill(roleId === 'bazi' ? words.from.animal : words.from.planets, { sign, animal, own }),
+      const byPlanets = [
+        fill(words.from.planets, { sign }),
+        fill(words.from.marks, { best, low, high: first?.score ?? '', least: last?.score ?? '' }),
       ];
+      const byElement = first
+        ? reasonsFor(first.middle.toISOString().slice(0, 10), best, 'monthly', true)
+        : [];
+      const [reason = '', ...why] =
+        roleId === 'bazi' ? [...byElement, ...byPlanets] : [...byPlanets, ...byElement];
+      return { answer: fill(words.month, { best, second, low }), from: [reason], why };
     },
     day() {
-      const first = horizon.period === 'weekly' ? 7 * horizon.ahead : 0;
-      const today = getBeijingDayKey(now);
-      const day = kindestOf([0, 1, 2, 3, 4, 5, 6].map((days) => dayAfter(today, first + days)));
-      return [
-        fill(words.day, { day: writeDay(day) }),
-        tellScore(day, fill(words.weekday, { day: writeWeekday(day) })),
-      ];
+      const day = kindestOf(daysIn(horizon === TODAY ? undefined : horizon, now));
+      // The name of the day is enough for the next seven.
+      const isSoon = day < dayAfter(dayIn(TODAY, now), 7);
+      const then = fill(words.weekday, { day: isSoon ? writeWeekday(day) : writeDay(day) });
+      const why = reasonsFor(day, then, 'daily', true);
+      return {
+        answer: fill(words.day, { day: writeDay(day) }),
+        from: [tellScore(day, then), why.find(isNew) ?? ''],
+        why,
+      };
     },
     hour() {
       const timeZone = isTimeZone(asked.timeZone) ? asked.timeZone : 'Asia/Shanghai';
       const hour = findHour(birth, now, timeZone, horizon.period === 'daily' ? horizon.ahead : 0);
-      const then: Horizon = { period: 'daily', ahead: hour.daysAhead ? 1 : 0 };
+      const time: Horizon = { period: 'daily', ahead: hour.daysAhead ? 1 : 0 };
+      const then = name(time.ahead, 'daily');
+      const day = dayIn(time, now);
       const animal = animalAt(hour.animal);
-      return [
-        fill(words.hour, { from: hour.from, to: hour.from + 2, when: name(then.ahead, 'daily') }),
-        fill(hour.isFriend ? words.from.friend : words.from.neighbour, { animal, own }),
-        tellScore(dayIn(then, now), name(then.ahead, 'daily')),
-      ];
+      return {
+        answer: fill(words.hour, { from: hour.from, to: hour.from + 2, when: then }),
+        from: [fill(hour.isFriend ? words.from.friend : words.from.neighbour, { animal, own })],
+        why: [tellScore(day, then), ...reasonsFor(day, then, 'daily', tideOf(scoreOn(day)) > 0)],
+      };
     },
     who() {
-      const day = dayIn(horizon, now);
       const isLove = subject === 'love';
-      const sign = isLove ? signAt(birth.moment, 'Venus') : signAt(new Date(day), 'Moon');
-      const direction = fortuneOn(day, horizon.period).lucky_directions;
-      return [
-        words.people[sign % 4] ?? '',
-        fill(isLove ? words.from.venus : words.from.moon, { sign: nameSign(sign) }),
-        fill(words.from.direction, { when: name(horizon.ahead, horizon.period), direction }),
-      ];
+      const sign = signOf(
+        isLove ? longitudeOf('Venus', birth.moment) : longitudeOf('Moon', new Date(dayIn(horizon, now))),
+      );
+      return {
+        answer: words.people[sign % 4] ?? '',
+        from: [fill(isLove ? words.from.venus : words.from.moon, { sign: nameSign(sign) })],
+        why: [fill(texts.chart.facts.zodiac, describeBirth(texts, birth))],
+      };
     },
     luck() {
-      const when = name(horizon.ahead, horizon.period);
-      const fortune = fortuneOn(dayIn(horizon, now), horizon.period);
-      return [
-        fill(words.luck, { when, colour: fortune.lucky_color, number: fortune.lucky_number }),
-        fill(words.from.direction, { when, direction: fortune.lucky_directions }),
-      ];
+      const thing = asked.thing ?? 'colour';
+      const day = dayIn(horizon, now);
+      return {
+        answer: fill(words.luck[thing], { when, thing: fortuneOn(day, horizon.period)[LUCKY_THINGS[thing]] }),
+        from: [],
+        why: reasonsFor(day, when, horizon.period, true),
+      };
     },
     outlook() {
       const day = dayIn(horizon, now);
@@ -146,42 +208,12 @@ export function giveVerdict(asked: Asked): string[] {
         (text, line) => text.replace(line, ''),
         fortuneOn(day, horizon.period)[area],
       );
-      const score = tellScore(day, name(horizon.ahead, horizon.period), horizon.period);
-      return ['', score, description.trim()];
+      return {
+        answer: tellScore(day, when, horizon.period),
+        from: [description.trim()],
+        why: reasonsFor(day, when, horizon.period, tideOf(scoreOn(day, horizon.period)) > 0),
+      };
     },
   };
-  const [answer = '', ...reasons] = verdicts[wish]();
-  return [answer, ...reasons.filter(isNew)].filter(Boolean);
-
-  function decide(ways: readonly (readonly [low: string, middling: string, high: string])[]) {
-    const day = dayIn(horizon, now);
-    const when = name(horizon.ahead, horizon.period);
-    const tide = tideOf(scoreOn(day, horizon.period));
-    const isDay = horizon.period === 'daily';
-    const better = kindestOf([1, 2, 3, 4, 5, 6].map((days) => dayAfter(day, days)));
-    const answers = ways.map((answer) => fill(answer[tide], { when }));
-    return [
-      answers.find(isNew) ?? answers[0] ?? '',
-      tellScore(day, when, horizon.period),
-      isDay ? fill(words.from.day[roleId], describeDay(day)) : '',
-      isDay && tide === 0 && wish === 'yesNo' ? fill(words.better, { day: writeDay(better) }) : '',
-    ];
-  }
-
-  function describeDay(day: string) {
-    const date = new Date(day);
-    const { master } = castChart(...day.split('-'), 12, 0);
-    const [card = '', cardMeaning = ''] =
-      texts.tarot.majors[birthCard(`${birth.card}${day.replaceAll('-', '')}`)] ?? [];
-    return {
-      before: scoreOn(dayAfter(day, -1)),
-      previous: name(horizon.ahead - 1, 'daily'),
-      card,
-      cardMeaning,
-      planet: texts.chart.planets[date.getUTCDay()]?.[0] ?? '',
-      moon: nameSign(signAt(date, 'Moon')),
-      element: texts.chart.elements[master.getElement().getIndex()]?.[0] ?? '',
-      master: describeBirth(texts, birth).master,
-    };
-  }
+  return verdicts[wish]();
 }

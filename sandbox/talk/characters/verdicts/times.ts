@@ -1,7 +1,8 @@
 import { type FortunePeriod, getBeijingDayKey } from '@orlavo/shared-types/fortune';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { DAY_MS } from '../../../clock';
-import type { Horizon } from './wishes';
+import { periodKeyOf } from '../../../home/fortunes/write-fortune';
+import type { Horizon } from './horizons';
 
 const UNITS = { daily: 'day', weekly: 'week', monthly: 'month', annual: 'year' } as const;
 
@@ -17,6 +18,18 @@ export function dayIn({ period, ahead }: Horizon, now: Date): string {
 
 export const dayAfter = (day: string, days: number) =>
   new Date(Date.parse(day) + days * DAY_MS).toISOString().slice(0, 10);
+
+/** The days that are still to come in a time, or in the next seven days. */
+export function daysIn(horizon: Horizon | undefined, now: Date): string[] {
+  const today = getBeijingDayKey(now);
+  const week = [1, 2, 3, 4, 5, 6, 7].map((days) => dayAfter(today, days));
+  if (!horizon || horizon.period === 'daily') return week;
+  const { period } = horizon;
+  const wanted = periodKeyOf(period, dayIn(horizon, now));
+  const year = Array.from({ length: 2 * 366 }, (_, days) => dayAfter(today, days + 1));
+  const days = year.filter((day) => periodKeyOf(period, day) === wanted);
+  return days.length > 0 ? days : week;
+}
 
 /** What the language's people write around the day and the month, and `Intl` leaves out. */
 const DATE_WORDS: Partial<Record<TranslationLanguage, [RegExp, string]>> = {
@@ -37,6 +50,9 @@ export function timeWriter(language: TranslationLanguage) {
       return write(new Date(day), { weekday: 'long', day: 'numeric', month: 'long' }).replace(place, words);
     },
     writeWeekday: (day: string) => write(new Date(day), { weekday: 'long' }),
-    writeMonth: (moment: Date) => write(moment, { month: 'long', year: 'numeric' }),
+    /** From Sunday on. */
+    nameWeekday: (weekday: number) => write(new Date(Date.UTC(2026, 0, 4 + weekday)), { weekday: 'long' }),
+    writeMonth: (moment: Date) =>
+      `${language === 'km' ? 'ខែ' : ''}${write(moment, { month: 'long', year: 'numeric' })}`,
   };
 }

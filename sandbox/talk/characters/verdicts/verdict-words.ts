@@ -1,5 +1,10 @@
 import type { ChatRoleId } from '@orlavo/shared-types/chat';
 
+export type LuckyThing = 'colour' | 'number' | 'direction' | 'food' | 'jewel';
+
+/** The same fact, as it speaks for a good time and for a poor one. */
+type ForAndAgainst = readonly [good: string, poor: string];
+
 /** What a character says when a question wants a month, an hour, a yes or a person. `{{words}}` are filled in. */
 export interface VerdictWords {
   /** How each character begins, in their own manner. */
@@ -8,6 +13,10 @@ export interface VerdictWords {
   yesNo: [low: string, middling: string, high: string][];
   /** "Will I?", likewise. */
   will: [low: string, middling: string, high: string][];
+  /** "Is it so?", likewise. */
+  is: [low: string, middling: string, high: string][];
+  /** "Is he angry with me?", where a good time means no. */
+  feared: [low: string, middling: string, high: string];
   /** A kinder day, after a no. */
   better: string;
   /** "This or that?" */
@@ -17,8 +26,7 @@ export interface VerdictWords {
   weekday: string;
   day: string;
   hour: string;
-  /** The colour and the number of a day. */
-  luck: string;
+  luck: Record<LuckyThing, string>;
   /** By the element of a sign. */
   people: [fire: string, earth: string, air: string, water: string];
   /** What each answer was read from. */
@@ -26,16 +34,23 @@ export interface VerdictWords {
     /** The fortune that the home shows, of one area and as a whole. */
     area: string;
     whole: string;
-    /** What each craft sees in a day. */
-    day: Record<ChatRoleId, string>;
-    /** The planets of a month, and its animal. */
+    /** The planets of a month, and how the best and the worst month were rated. */
     planets: string;
-    animal: string;
+    marks: string;
     /** The animal of an hour, when it is a friend and when it isn't. */
     friend: string;
     neighbour: string;
     venus: string;
     moon: string;
-    direction: string;
+  };
+  /** Begins the answer to "why?". */
+  explains: string[];
+  /** How a time treats somebody, as each craft sees it. */
+  because: {
+    /** Its element is the person's own, feeds it, presses on it, is ruled by it, or lives off it. */
+    elements: ForAndAgainst[];
+    card: string;
+    moon: ForAndAgainst;
+    planet: ForAndAgainst;
   };
 }

@@ -2,8 +2,9 @@ import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { expect, it } from 'vitest';
 import { writeFortune } from '../../../home/fortunes/write-fortune';
 import { PROFILES } from '../../../profiles/seed';
+import type { Wish } from './asked-words';
 import { type Asked, giveVerdict } from './give-verdict';
-import { hearWish, type Wish } from './wishes';
+import { hearWish } from './wishes';
 
 const QUESTIONS: Record<TranslationLanguage, [string, Wish | undefined][]> = {
   en: [
@@ -22,6 +23,8 @@ const QUESTIONS: Record<TranslationLanguage, [string, Wish | undefined][]> = {
     ['Does my colleague like me?', 'will'],
     ['What colour should I wear tomorrow?', 'luck'],
     ['My friend who left me came back', undefined],
+    ['Is my boss angry with me?', 'feared'],
+    ['What does it mean when a crow calls?', undefined],
   ],
   'zh-CN': [
     ['几月结婚好？', 'month'],
@@ -61,6 +64,7 @@ const QUESTIONS: Record<TranslationLanguage, [string, Wish | undefined][]> = {
     ['Hôm nay lúc nào thì tốt?', 'hour'],
     ['Mình có nên đồng ý không?', 'yesNo'],
     ['Mình không vui', undefined],
+    ['Sếp có ghét mình không?', 'feared'],
     ['Ai sẽ giúp mình?', 'who'],
     ['Điểm mạnh của mình là gì?', undefined],
   ],
@@ -88,7 +92,8 @@ const ask = (wish: Wish, changes: Partial<Asked> = {}) => {
   if (!LIN) throw new Error('Nobody asks');
   const now = new Date('2026-03-04T03:00:00Z');
   const asked = { subject: 'love', roleId: 'tarot', language: 'en', timeZone: 'Asia/Kuala_Lumpur' } as const;
-  return giveVerdict({ wish, profile: LIN, now, ...asked, ...changes }).join(' ');
+  const { answer, from } = giveVerdict({ wish, profile: LIN, now, ...asked, ...changes });
+  return [answer, ...from].join(' ');
 };
 
 it.each<Wish>(['month', 'day', 'hour', 'yesNo', 'who'])('differs between two people (%s)', (wish) => {

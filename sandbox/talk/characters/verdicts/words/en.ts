@@ -42,6 +42,23 @@ export const en: VerdictWords = {
       '**Yes, I’d count on it.** Be ready for when it comes.',
     ],
   ],
+  is: [
+    [
+      '**The signs are thin.** Ask before you build anything on it.',
+      '**There’s something in it.** But you’ve seen only half so far.',
+      '**Much points that way.** Trust what you’ve noticed, and ask all the same.',
+    ],
+    [
+      '**I’d leave it open.** It could just as well be the other way round.',
+      '**Partly.** The other part is up to you.',
+      '**I’d say so.** You felt it before you asked.',
+    ],
+  ],
+  feared: [
+    '**It could be.** Ask calmly, before it grows in your head.',
+    '**A little, perhaps.** It’s smaller than it looks from where you stand.',
+    '**I don’t think so.** Much speaks for you {{when}}.',
+  ],
   better: '{{day}} looks kinder.',
   either: [
     '**The second.** The first asks more than you have to give {{when}}.',
@@ -51,7 +68,13 @@ export const en: VerdictWords = {
   weekday: '{{day}}',
   day: '**{{day}}.** Of the days ahead, that’s the one I’d take.',
   hour: '**Between {{from}}:00 and {{to}}:00**, {{when}}.',
-  luck: '**{{colour}}** is your lucky colour {{when}}, and {{number}} your number.',
+  luck: {
+    colour: '**{{thing}}** is your lucky colour {{when}}.',
+    number: '**{{thing}}** is your lucky number {{when}}.',
+    direction: '**{{thing}}** is your lucky direction {{when}}.',
+    food: '**{{thing}}** would do you good {{when}}.',
+    jewel: '**{{thing}}** brings you luck {{when}}.',
+  },
   people: [
     '**Somebody lively**, who laughs out loud, decides quickly and says what they think.',
     '**Somebody calm**, with few words, who turns up on time and stays to help tidy up.',
@@ -61,19 +84,46 @@ export const en: VerdictWords = {
   from: {
     area: '{{Topic}} stands at {{score}} out of 100 in your fortune for {{when}}.',
     whole: 'Your fortune for {{when}} stands at {{score}} out of 100.',
-    day: {
-      orlavo: 'Compare that with {{before}} {{previous}}.',
-      tarot: 'Your card for the day is {{card}}, and it speaks of {{cardMeaning}}.',
-      vedic: 'It’s {{planet}}.',
-      zodiac: 'And the Moon is in {{moon}}.',
-      bazi: 'The day belongs to {{element}}, and your day master is {{master}}.',
-    },
     planets: 'Your chart keeps this matter in {{sign}}, and that’s when the planets treat it best.',
-    animal: 'It’s a month of the {{animal}}, and the {{animal}} is a friend of your {{own}}.',
+    marks:
+      'I counted, month by month, how kindly the planets pass that place: {{best}} comes to {{high}} out of 100, {{low}} only to {{least}}.',
     friend: 'That’s the hour of the {{animal}}, a good friend of your {{own}}.',
     neighbour: 'That’s the hour of the {{animal}}, and it leaves your {{own}} in peace.',
     venus: 'Your Venus stands in {{sign}}, and this is whom she looks for.',
     moon: 'The Moon is in {{sign}}, and brings such people closer.',
-    direction: 'Your lucky direction {{when}}: {{direction}}.',
+  },
+  explains: ['I’ll show you what I went by.', 'Let me put it more plainly.'],
+  because: {
+    elements: [
+      [
+        '{{element}} rules {{when}}, and you’re made of it too: you’re on home ground.',
+        '{{element}} rules {{when}}, and you’re made of it too: two of a kind get in each other’s way.',
+      ],
+      [
+        '{{element}} rules {{when}} and feeds your {{own}}: help comes by itself.',
+        '{{element}} rules {{when}} and feeds your {{own}}: it’s a time to gather strength, not to spend it.',
+      ],
+      [
+        '{{element}} rules {{when}} and gives your {{own}} a shape: a little pressure does you good.',
+        '{{element}} rules {{when}} and presses on your {{own}}: you’d meet more resistance than usual.',
+      ],
+      [
+        '{{element}} rules {{when}}, and your {{own}} can handle it: you hold the reins.',
+        '{{element}} rules {{when}}, and your {{own}} has to keep it in check: that tires you.',
+      ],
+      [
+        '{{element}} rules {{when}} and draws on your {{own}}: what you do now gets noticed.',
+        '{{element}} rules {{when}} and draws on your {{own}}: you’d give more than you get back.',
+      ],
+    ],
+    card: 'Your card for {{when}} is {{card}} ({{orientation}}): {{meaning}}.',
+    moon: [
+      'The Moon is in {{moon}}, and gets on well with your Sun in {{sign}}.',
+      'The Moon is in {{moon}}, and rubs against your Sun in {{sign}}.',
+    ],
+    planet: [
+      'It’s {{planet}}, and that is kind to people born on a {{weekday}}.',
+      'It’s {{planet}}, and that asks people born on a {{weekday}} for patience.',
+    ],
   },
 };

@@ -42,6 +42,23 @@ export const id: VerdictWords = {
       '**Ya, kamu bisa tenang.** Siapkan dirimu menyambutnya.',
     ],
   ],
+  is: [
+    [
+      '**Tandanya masih sedikit.** Tanyakan dulu sebelum menyimpulkan.',
+      '**Ada benarnya.** Tapi kamu baru melihat separuhnya.',
+      '**Banyak tanda ke arah sana.** Percayai yang kamu rasakan, dan tetap tanyakan.',
+    ],
+    [
+      '**Aku belum mau menyimpulkan.** Bisa juga sebaliknya.',
+      '**Separuhnya iya.** Separuh lagi tergantung kamu.',
+      '**Kurasa iya.** Kamu sudah merasakannya sebelum bertanya.',
+    ],
+  ],
+  feared: [
+    '**Bisa jadi.** Tanyakan dengan tenang sebelum membesar di kepalamu.',
+    '**Sedikit, mungkin.** Sebenarnya lebih kecil daripada yang kamu lihat sekarang.',
+    '**Kurasa tidak.** Banyak hal berpihak padamu {{when}}.',
+  ],
   better: 'Waktu yang lebih baik: {{day}}.',
   either: [
     '**Yang kedua.** Yang pertama butuh tenaga lebih banyak daripada yang kamu punya {{when}}.',
@@ -51,7 +68,13 @@ export const id: VerdictWords = {
   weekday: 'hari {{day}}',
   day: '**{{day}}.** Dari hari-hari ke depan, itu yang kupilih.',
   hour: '**Antara pukul {{from}}.00 dan {{to}}.00**, {{when}}.',
-  luck: '**{{colour}}** adalah warna keberuntunganmu {{when}}, dan angkamu {{number}}.',
+  luck: {
+    colour: '**{{thing}}** adalah warna keberuntunganmu {{when}}.',
+    number: '**{{thing}}** adalah angka keberuntunganmu {{when}}.',
+    direction: '**{{thing}}** adalah arah keberuntunganmu {{when}}.',
+    food: '**{{thing}}** baik untukmu {{when}}.',
+    jewel: '**{{thing}}** membawa keberuntungan untukmu {{when}}.',
+  },
   people: [
     '**Seseorang yang ceria**, tawanya lepas, cepat memutuskan, dan bicara apa adanya.',
     '**Seseorang yang tenang**, tidak banyak bicara, selalu tepat waktu, dan mau ikut beres-beres.',
@@ -61,20 +84,47 @@ export const id: VerdictWords = {
   from: {
     area: 'Dalam ramalanmu untuk {{when}}, {{topic}} mendapat nilai {{score}} dari 100.',
     whole: 'Ramalanmu untuk {{when}} mendapat nilai {{score}} dari 100.',
-    day: {
-      orlavo: 'Bandingkan dengan {{before}} {{previous}}.',
-      tarot: 'Kartumu untuk hari itu adalah {{card}}, yaitu {{cardMeaning}}.',
-      vedic: 'Harinya {{planet}}.',
-      zodiac: 'Bulan juga sedang di {{moon}}.',
-      bazi: 'Unsur hari itu {{element}}, dan unsur dirimu {{master}}.',
-    },
     planets:
       'Di petamu, urusan ini ada di {{sign}}, dan pada bulan itulah planet-planet paling ramah kepadanya.',
-    animal: 'Itu bulan {{animal}}, dan {{animal}} cocok dengan shio {{own}}-mu.',
+    marks:
+      'Kuhitung bulan demi bulan, seberapa ramah planet-planet melewati tempat itu: {{best}} mendapat {{high}} dari 100, {{low}} hanya {{least}}.',
     friend: 'Itu jam {{animal}}, sahabat baik shio {{own}}-mu.',
     neighbour: 'Itu jam {{animal}}, yang tidak mengganggu shio {{own}}-mu.',
     venus: 'Venusmu ada di {{sign}}, dan orang seperti itulah yang dicarinya.',
     moon: 'Bulan sedang di {{sign}}, dan membawa orang seperti itu lebih dekat.',
-    direction: 'Arah keberuntunganmu {{when}}: {{direction}}.',
+  },
+  explains: ['Ini dasarnya.', 'Kujelaskan lebih gamblang, ya.'],
+  because: {
+    elements: [
+      [
+        'Unsur {{element}} menguasai {{when}}, sama dengan unsur dirimu: kamu seperti di rumah sendiri.',
+        'Unsur {{element}} menguasai {{when}}, sama dengan unsur dirimu: dua yang serupa gampang berbenturan.',
+      ],
+      [
+        'Unsur {{element}} menguasai {{when}} dan menyuburkan {{own}}-mu: bantuan datang sendiri.',
+        'Unsur {{element}} menguasai {{when}} dan menyuburkan {{own}}-mu: ini waktunya mengumpulkan tenaga, bukan menghabiskannya.',
+      ],
+      [
+        'Unsur {{element}} menguasai {{when}} dan membentuk {{own}}-mu: sedikit tekanan ada baiknya.',
+        'Unsur {{element}} menguasai {{when}} dan menekan {{own}}-mu: hambatannya lebih banyak dari biasanya.',
+      ],
+      [
+        'Unsur {{element}} menguasai {{when}}, dan {{own}}-mu sanggup mengendalikannya: kendali ada di tanganmu.',
+        'Unsur {{element}} menguasai {{when}}, dan {{own}}-mu harus terus mengendalikannya: itu melelahkan.',
+      ],
+      [
+        'Unsur {{element}} menguasai {{when}} dan menyerap tenaga {{own}}-mu: usahamu akan dilihat orang.',
+        'Unsur {{element}} menguasai {{when}} dan menyerap tenaga {{own}}-mu: kamu akan memberi lebih banyak daripada menerima.',
+      ],
+    ],
+    card: 'Kartumu untuk {{when}} adalah {{card}} ({{orientation}}): {{meaning}}.',
+    moon: [
+      'Bulan sedang di {{moon}}, dan akur dengan Mataharimu di {{sign}}.',
+      'Bulan sedang di {{moon}}, dan kurang akur dengan Mataharimu di {{sign}}.',
+    ],
+    planet: [
+      'Harinya {{planet}}, yang ramah pada orang kelahiran hari {{weekday}}.',
+      'Harinya {{planet}}, yang menuntut kesabaran dari orang kelahiran hari {{weekday}}.',
+    ],
   },
 };

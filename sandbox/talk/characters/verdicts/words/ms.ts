@@ -42,6 +42,23 @@ export const ms: VerdictWords = {
       '**Ya, anda boleh tenang.** Bersedialah menyambutnya.',
     ],
   ],
+  is: [
+    [
+      '**Tandanya belum cukup.** Tanya dahulu sebelum membuat andaian.',
+      '**Ada benarnya.** Tetapi anda baru nampak separuh.',
+      '**Banyak tanda ke arah itu.** Percayai apa yang anda perasan, dan tanyalah juga.',
+    ],
+    [
+      '**Saya belum mahu membuat kesimpulan.** Mungkin juga sebaliknya.',
+      '**Separuhnya ya.** Separuh lagi bergantung pada anda.',
+      '**Rasanya ya.** Anda sudah merasakannya sebelum bertanya.',
+    ],
+  ],
+  feared: [
+    '**Mungkin juga.** Tanya dengan tenang sebelum ia membesar di fikiran anda.',
+    '**Sedikit, barangkali.** Ia lebih kecil daripada yang anda nampak sekarang.',
+    '**Saya rasa tidak.** Banyak perkara memihak kepada anda {{when}}.',
+  ],
   better: 'Masa yang lebih baik ialah {{day}}.',
   either: [
     '**Yang kedua.** Yang pertama memerlukan lebih banyak tenaga daripada yang anda ada {{when}}.',
@@ -51,7 +68,13 @@ export const ms: VerdictWords = {
   weekday: 'hari {{day}}',
   day: '**{{day}}.** Antara hari-hari yang akan datang, itulah pilihan saya.',
   hour: '**Antara pukul {{from}}:00 dan {{to}}:00**, {{when}}.',
-  luck: '**{{colour}}** ialah warna bertuah anda {{when}}, dan nombor anda {{number}}.',
+  luck: {
+    colour: '**{{thing}}** ialah warna bertuah anda {{when}}.',
+    number: '**{{thing}}** ialah nombor bertuah anda {{when}}.',
+    direction: '**{{thing}}** ialah arah bertuah anda {{when}}.',
+    food: '**{{thing}}** baik untuk anda {{when}}.',
+    jewel: '**{{thing}}** membawa tuah kepada anda {{when}}.',
+  },
   people: [
     '**Seseorang yang ceria**, ketawanya kuat, cepat membuat keputusan dan berterus terang.',
     '**Seseorang yang tenang**, tidak banyak cakap, menepati masa dan ringan tulang.',
@@ -61,20 +84,47 @@ export const ms: VerdictWords = {
   from: {
     area: 'Dalam ramalan anda untuk {{when}}, {{topic}} mendapat {{score}} daripada 100.',
     whole: 'Ramalan anda untuk {{when}} mendapat {{score}} daripada 100.',
-    day: {
-      orlavo: 'Bandingkan dengan {{before}} {{previous}}.',
-      tarot: 'Kad anda untuk hari itu ialah {{card}}, iaitu {{cardMeaning}}.',
-      vedic: 'Harinya {{planet}}.',
-      zodiac: 'Bulan pula berada di {{moon}}.',
-      bazi: 'Unsur hari itu {{element}}, dan unsur diri anda {{master}}.',
-    },
     planets:
       'Dalam carta anda, hal ini terletak di {{sign}}, dan pada bulan itulah planet paling menyokongnya.',
-    animal: 'Itu bulan {{animal}}, dan {{animal}} serasi dengan tahun {{own}} anda.',
+    marks:
+      'Saya mengira bulan demi bulan, sebaik mana planet melalui tempat itu: {{best}} mendapat {{high}} daripada 100, {{low}} hanya {{least}}.',
     friend: 'Itu waktu {{animal}}, yang serasi dengan tahun {{own}} anda.',
     neighbour: 'Itu waktu {{animal}}, yang tidak mengganggu tahun {{own}} anda.',
     venus: 'Zuhrah anda berada di {{sign}}, dan orang begitulah yang dicarinya.',
     moon: 'Bulan berada di {{sign}}, dan membawa orang begitu lebih dekat.',
-    direction: 'Arah bertuah anda {{when}}: {{direction}}.',
+  },
+  explains: ['Ini sebabnya.', 'Biar saya jelaskan lagi.'],
+  because: {
+    elements: [
+      [
+        'Unsur {{element}} menguasai {{when}}, sama dengan unsur diri anda: anda berada di tempat sendiri.',
+        'Unsur {{element}} menguasai {{when}}, sama dengan unsur diri anda: dua yang serupa mudah berlanggar.',
+      ],
+      [
+        'Unsur {{element}} menguasai {{when}} dan menyuburkan {{own}} anda: bantuan datang sendiri.',
+        'Unsur {{element}} menguasai {{when}} dan menyuburkan {{own}} anda: inilah masa mengumpul tenaga, bukan menghabiskannya.',
+      ],
+      [
+        'Unsur {{element}} menguasai {{when}} dan membentuk {{own}} anda: sedikit tekanan ada baiknya.',
+        'Unsur {{element}} menguasai {{when}} dan menekan {{own}} anda: halangannya lebih banyak daripada biasa.',
+      ],
+      [
+        'Unsur {{element}} menguasai {{when}}, dan {{own}} anda mampu mengawalnya: kendali di tangan anda.',
+        'Unsur {{element}} menguasai {{when}}, dan {{own}} anda terpaksa mengawalnya: itu memenatkan.',
+      ],
+      [
+        'Unsur {{element}} menguasai {{when}} dan mengambil tenaga {{own}} anda: usaha anda akan dilihat orang.',
+        'Unsur {{element}} menguasai {{when}} dan mengambil tenaga {{own}} anda: anda akan memberi lebih daripada yang diterima.',
+      ],
+    ],
+    card: 'Kad anda untuk {{when}} ialah {{card}} ({{orientation}}): {{meaning}}.',
+    moon: [
+      'Bulan berada di {{moon}}, dan serasi dengan Matahari anda di {{sign}}.',
+      'Bulan berada di {{moon}}, dan kurang serasi dengan Matahari anda di {{sign}}.',
+    ],
+    planet: [
+      'Harinya {{planet}}, yang baik untuk mereka yang lahir pada hari {{weekday}}.',
+      'Harinya {{planet}}, yang menuntut kesabaran daripada mereka yang lahir pada hari {{weekday}}.',
+    ],
   },
 };

@@ -42,6 +42,23 @@ export const vi: VerdictWords = {
       '**Có, bạn cứ yên tâm.** Chuẩn bị sẵn để đón nó nhé.',
     ],
   ],
+  is: [
+    [
+      '**Dấu hiệu còn ít quá.** Hỏi cho rõ đã, rồi hãy nghĩ tiếp.',
+      '**Có phần đúng.** Nhưng bạn mới thấy một nửa thôi.',
+      '**Nhiều khả năng là vậy.** Hãy tin điều bạn nhận ra, và vẫn nên hỏi.',
+    ],
+    [
+      '**Mình chưa dám kết luận.** Ngược lại cũng có thể đúng.',
+      '**Đúng một nửa.** Nửa còn lại tùy ở bạn.',
+      '**Mình nghĩ là phải.** Bạn đã cảm thấy điều đó trước khi hỏi.',
+    ],
+  ],
+  feared: [
+    '**Cũng có thể.** Hãy bình tĩnh hỏi, trước khi nó lớn lên trong đầu bạn.',
+    '**Có lẽ một chút thôi.** Chuyện nhỏ hơn bạn đang thấy.',
+    '**Mình nghĩ là không.** Mọi thứ {{when}} đang ủng hộ bạn.',
+  ],
   better: 'Thuận hơn là {{day}}.',
   either: [
     '**Chọn cái thứ hai.** Cái đầu cần nhiều sức hơn những gì bạn có {{when}}.',
@@ -51,7 +68,13 @@ export const vi: VerdictWords = {
   weekday: 'vào {{day}}',
   day: '**{{day}}.** Trong những ngày sắp tới, mình sẽ chọn ngày ấy.',
   hour: '**Từ {{from}} giờ đến {{to}} giờ**, {{when}}.',
-  luck: 'Màu may mắn của bạn {{when}} là **{{colour}}**, còn con số may mắn là {{number}}.',
+  luck: {
+    colour: 'Màu may mắn của bạn {{when}} là **{{thing}}**.',
+    number: 'Con số may mắn của bạn {{when}} là **{{thing}}**.',
+    direction: 'Hướng may mắn của bạn {{when}} là **{{thing}}**.',
+    food: 'Món hợp với bạn {{when}}: **{{thing}}**.',
+    jewel: 'Thứ mang may mắn cho bạn {{when}}: **{{thing}}**.',
+  },
   people: [
     '**Một người sôi nổi**, cười to, quyết nhanh và nghĩ gì nói nấy.',
     '**Một người điềm tĩnh**, ít lời, luôn đúng giờ và ở lại dọn dẹp cùng bạn.',
@@ -61,19 +84,46 @@ export const vi: VerdictWords = {
   from: {
     area: 'Vận {{topic}} của bạn {{when}} được {{score}}/100 điểm.',
     whole: 'Vận chung của bạn {{when}} được {{score}}/100 điểm.',
-    day: {
-      orlavo: 'Còn {{previous}} là {{before}} điểm.',
-      tarot: 'Lá bài trong ngày của bạn là {{card}}, nói về {{cardMeaning}}.',
-      vedic: 'Đó là {{planet}}.',
-      zodiac: 'Mặt Trăng cũng đang ở cung {{moon}}.',
-      bazi: 'Ngày ấy thuộc hành {{element}}, còn nhật chủ của bạn là {{master}}.',
-    },
     planets: 'Trong lá số của bạn, chuyện này nằm ở cung {{sign}}, và tháng ấy các hành tinh ủng hộ nó nhất.',
-    animal: 'Đó là tháng {{animal}}, hợp với tuổi {{own}} của bạn.',
+    marks:
+      'Mình đã đếm từng tháng xem các hành tinh đi qua chỗ ấy thuận đến đâu: {{best}} được {{high}}/100 điểm, {{low}} chỉ được {{least}}.',
     friend: 'Đó là giờ {{animal}}, hợp với tuổi {{own}} của bạn.',
     neighbour: 'Đó là giờ {{animal}}, không xung với tuổi {{own}} của bạn.',
     venus: 'Sao Kim của bạn ở cung {{sign}}, và đó là người nó tìm kiếm.',
     moon: 'Mặt Trăng đang ở cung {{sign}}, và đưa những người như thế đến gần bạn.',
-    direction: 'Hướng may mắn của bạn {{when}}: {{direction}}.',
+  },
+  explains: ['Mình dựa vào thế này.', 'Để mình nói rõ hơn.'],
+  because: {
+    elements: [
+      [
+        'Hành {{element}} làm chủ {{when}}, cùng hành với bạn: bạn như đang ở sân nhà.',
+        'Hành {{element}} làm chủ {{when}}, cùng hành với bạn: giống nhau quá nên dễ va nhau.',
+      ],
+      [
+        'Hành {{element}} làm chủ {{when}} và sinh {{own}} của bạn: sẽ có người giúp.',
+        'Hành {{element}} làm chủ {{when}} và sinh {{own}} của bạn: hợp để tích sức, không hợp để dốc sức.',
+      ],
+      [
+        'Hành {{element}} làm chủ {{when}} và khắc {{own}} của bạn: một chút áp lực lại giúp việc thành hình.',
+        'Hành {{element}} làm chủ {{when}} và khắc {{own}} của bạn: bạn sẽ gặp nhiều trở ngại hơn thường lệ.',
+      ],
+      [
+        'Hành {{element}} làm chủ {{when}}, và {{own}} của bạn khắc được nó: bạn nắm thế chủ động.',
+        'Hành {{element}} làm chủ {{when}}, và {{own}} của bạn phải kìm nó lại: việc đó dễ mệt.',
+      ],
+      [
+        'Hành {{element}} làm chủ {{when}}, được {{own}} của bạn sinh ra: việc bạn làm sẽ có người nhìn thấy.',
+        'Hành {{element}} làm chủ {{when}}, được {{own}} của bạn sinh ra: bạn sẽ cho đi nhiều hơn nhận lại.',
+      ],
+    ],
+    card: 'Lá bài của bạn {{when}} là {{card}} ({{orientation}}): {{meaning}}.',
+    moon: [
+      'Mặt Trăng đang ở cung {{moon}}, hợp với Mặt Trời của bạn ở cung {{sign}}.',
+      'Mặt Trăng đang ở cung {{moon}}, không hợp lắm với Mặt Trời của bạn ở cung {{sign}}.',
+    ],
+    planet: [
+      'Đó là {{planet}}, ngày ưu ái người sinh vào {{weekday}}.',
+      'Đó là {{planet}}, ngày đòi người sinh vào {{weekday}} phải kiên nhẫn hơn.',
+    ],
   },
 };

@@ -42,6 +42,23 @@ export const zhCN: VerdictWords = {
       '**会，你可以放心**。先准备好迎接它。',
     ],
   ],
+  is: [
+    [
+      '**迹象还不多**。先问清楚，再往下想。',
+      '**有几分是真的**。不过你现在只看见了一半。',
+      '**多半是**。相信你留意到的，也还是要问一问。',
+    ],
+    [
+      '**我不会下定论**。反过来也说得通。',
+      '**一半是**。另一半要看你。',
+      '**我看是的**。你开口之前就感觉到了。',
+    ],
+  ],
+  feared: [
+    '**有这个可能**。趁它还没在心里长大，平静地问一句。',
+    '**也许有一点**。不过没有你站在这里看到的那么严重。',
+    '**我看不会**。{{when}}的势头是向着你的。',
+  ],
   better: '{{day}}会顺一些。',
   either: [
     '**选后一个**。前一个要花的力气，{{when}}的你还拿不出来。',
@@ -49,9 +66,15 @@ export const zhCN: VerdictWords = {
   ],
   month: '**{{best}}最好**。其次是{{second}}，{{low}}就避开吧。',
   weekday: '{{day}}',
-  day: '**{{day}}**。接下来这几天里，我会选这一天。',
+  day: '**{{day}}**。这段时间里，我会选这一天。',
   hour: '**{{when}}{{from}}点到{{to}}点**。',
-  luck: '**{{colour}}**是你{{when}}的幸运色，幸运数字是{{number}}。',
+  luck: {
+    colour: '**{{thing}}**是你{{when}}的幸运色。',
+    number: '**{{thing}}**是你{{when}}的幸运数字。',
+    direction: '**{{thing}}**是你{{when}}的吉方。',
+    food: '**{{thing}}**，{{when}}吃这个对你好。',
+    jewel: '**{{thing}}**，{{when}}会给你带来好运。',
+  },
   people: [
     '**一个爽朗的人**，笑声很大，决定很快，心里有话就说。',
     '**一个沉稳的人**，话不多，从不迟到，散场了还会留下来帮忙收拾。',
@@ -61,19 +84,46 @@ export const zhCN: VerdictWords = {
   from: {
     area: '你{{when}}的{{topic}}运势是{{score}}分。',
     whole: '你{{when}}的整体运势是{{score}}分。',
-    day: {
-      orlavo: '{{previous}}是{{before}}分。',
-      tarot: '这一天属于你的牌是{{card}}，说的是{{cardMeaning}}。',
-      vedic: '这天是{{planet}}。',
-      zodiac: '月亮也走到了{{moon}}。',
-      bazi: '这一天属{{element}}，你的日主是{{master}}。',
-    },
     planets: '这件事在你的星盘里落在{{sign}}，那个月，行星对它最友善。',
-    animal: '那是{{animal}}月，{{animal}}和你的生肖{{own}}相合。',
+    marks:
+      '我一个月一个月地数过，看行星经过那个位置时有多友善，{{best}}有{{high}}分，{{low}}只有{{least}}分。',
     friend: '那是{{animal}}的时辰，和你的生肖{{own}}相合。',
     neighbour: '那是{{animal}}的时辰，和你的生肖{{own}}不冲。',
     venus: '你的金星在{{sign}}，它找的就是这样的人。',
     moon: '月亮正在{{sign}}，会把这样的人带到你身边。',
-    direction: '{{when}}你的吉方是{{direction}}，不妨往那边多看一眼。',
+  },
+  explains: ['我把依据说给你听。', '我换个说法。'],
+  because: {
+    elements: [
+      [
+        '{{when}}属{{element}}，和你的日主同类，你站在自己的地盘上。',
+        '{{when}}属{{element}}，和你的日主同类，容易互不相让。',
+      ],
+      [
+        '{{when}}属{{element}}，生你的{{own}}，自有人来帮你。',
+        '{{when}}属{{element}}，生你的{{own}}，适合攒力气，不适合花力气。',
+      ],
+      [
+        '{{when}}属{{element}}，克你的{{own}}，有一点压力，事情反而成形。',
+        '{{when}}属{{element}}，克你的{{own}}，阻力会比平时大。',
+      ],
+      [
+        '{{when}}属{{element}}，你的{{own}}克得住它，主动权在你手里。',
+        '{{when}}属{{element}}，你的{{own}}要费力管住它，容易累。',
+      ],
+      [
+        '{{when}}属{{element}}，你的{{own}}生它，你做的事会被人看见。',
+        '{{when}}属{{element}}，你的{{own}}生它，付出会多过收回。',
+      ],
+    ],
+    card: '{{when}}属于你的牌是{{card}}（{{orientation}}），{{meaning}}。',
+    moon: [
+      '月亮走到{{moon}}，和你{{sign}}的太阳很合得来。',
+      '月亮走到{{moon}}，让你{{sign}}的太阳不太自在。',
+    ],
+    planet: [
+      '这天是{{planet}}，对{{weekday}}出生的人很友善。',
+      '这天是{{planet}}，会多考一考{{weekday}}出生的人。',
+    ],
   },
 };

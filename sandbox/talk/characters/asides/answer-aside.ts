@@ -1,0 +1,24 @@
+import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { hearBeyond } from '../beyond';
+import { fill } from '../describe';
+import { type Speech, sayNext, wasSaid } from '../speech';
+import { isQuestion } from '../verdicts/wishes';
+import { hearAside } from './hear-aside';
+import { ASIDE_WORDS } from './words';
+
+/** What wants no reading: small talk, a feeling, or a matter that no chart can decide. */
+export function answerAside(speech: Speech, language: TranslationLanguage): string | undefined {
+  const { talk, question, name } = speech;
+  const { message } = question;
+  const texts = ASIDE_WORDS[language];
+  const beyond = hearBeyond(message);
+  if (beyond && (beyond === 'harm' || beyond === 'death' || isQuestion(message))) {
+    const advice = texts.beyond[beyond];
+    // Asked again, the answer stays, without the rest.
+    return wasSaid(talk, advice) ? advice.split('\n', 1).join() : advice;
+  }
+  const aside = hearAside(message);
+  if (!aside) return undefined;
+  const lines = texts[aside];
+  return typeof lines === 'string' ? fill(lines, { name }) : sayNext(speech, lines);
+}

@@ -1,0 +1,23 @@
+import type { Beyond } from '../beyond';
+
+/** What every character says beside their readings. `{{name}}` is the person's. */
+export interface AsideWords {
+  /** To "ok", "I see" and "good night". */
+  nods: string[];
+  /** To somebody who is angry with the character. */
+  calms: string[];
+  /** To fear and sadness. */
+  comforts: string[];
+  /** To good news. */
+  joys: string[];
+  /** To a dream, or a crow on the roof. */
+  omens: string[];
+  /** To a question that is about nothing in a chart: the weather, a name for the cat. */
+  guesses: string[];
+  /** "How are you?" */
+  wellbeing: string;
+  /** "Are you real?" */
+  nature: string;
+  /** Why this is no question for a chart, and who helps. */
+  beyond: Record<Beyond, string>;
+}

@@ -1,0 +1,57 @@
+import { hearCraft, hearMatter, hearSubject, isRest, lengthOf, words } from '../hearing';
+import { ADVICE, PAIR, WHY } from '../verdicts/asked-words';
+import { hearWish, isFollowUp, isQuestion } from '../verdicts/wishes';
+
+type Aside = 'calms' | 'comforts' | 'joys' | 'omens' | 'guesses' | 'wellbeing' | 'nature';
+
+const ANGER = words(
+  'stupid, idiot, dumb, bullshit, useless, liar, scam, fuck*, shit*, shut up, crap, nonsense, rubbish, 笨, 蠢, 傻, 骗人, 骗子, 胡说, 瞎说, 垃圾, 没用, 滚, 废话, bodoh, goblok, tolol, penipu, mengarut, merepek, omong kosong, ngaco, ngawur, ngu, vớ vẩn, lừa đảo, nhảm, vô dụng, โง่, ไร้สาระ, หลอกลวง, ห่วย, มั่ว, ល្ងង់, កុហក, ឆ្កួត, បោកប្រាស់, ឥតប្រយោជន៍',
+);
+export const FEAR = words(
+  'failure, worthless, ugly, not good enough, nobody likes me, scared, afraid, worried, anxious, sad, depressed, cry, crying, hopeless, panic*, overwhelmed, hate my life, give up, can’t cope, can’t take, lonely, 失败, 很差, 丑, 害怕, 好怕, 担心, 难过, 伤心, 想哭, 哭, 绝望, 崩溃, 撑不住, 迷茫, 心累, gagal, tak berguna, tidak berguna, takut, risau, bimbang, sedih, menangis, nangis, putus asa, tertekan, khawatir, cemas, galau, thất bại, xấu xí, sợ, lo lắng, lo quá, buồn, khóc, tuyệt vọng, bế tắc, chán nản, ล้มเหลว, ไร้ค่า, กลัว, กังวล, เศร้า, เสียใจ, ร้องไห้, หมดหวัง, ท้อ(?!ง), បរាជ័យ, គ្មានតម្លៃ, ខ្លាច, បារម្ភ, កើតទុក្ខ, យំ, អស់សង្ឃឹម, តានតឹង, ពិបាកចិត្ត',
+);
+const JOY = words(
+  'i won, we won, got married, got engaged, got the job, got promoted, passed my, passed the, i passed, said yes, so happy, good news, 中奖了, 结婚了, 订婚了, (?<!没|没有)考上, 升职了, 录取了, 太开心, 好消息, saya menang, dah kahwin, dapat kerja, lulus, gembira sangat, aku menang, diterima kerja, keterima, senang banget, kabar baik, trúng số rồi, đậu rồi, đỗ rồi, được nhận, được thăng chức, vui quá, tin vui, ถูกหวย, สอบผ่าน, ได้งานแล้ว, แต่งงานแล้ว, ดีใจมาก, ข่าวดี, ត្រូវឆ្នោត, ប្រឡងជាប់, បានការងារ, សប្បាយចិត្តណាស់, ដំណឹងល្អ',
+);
+const OMEN = words(
+  'dream, dreams, dreamt, dreamed, dreaming, nightmare*, omen*, mean when, mean if, crow, black cat, eyelid, 梦, 噩梦, 眼皮跳, 乌鸦, 预兆, 兆头, mimpi*, bermimpi, petanda, pertanda, firasat, kedutan, giấc mơ, mơ thấy, nằm mơ, ác mộng, điềm, nháy mắt, ฝันว่า, ฝันเห็น, ฝันร้าย, ลางบอกเหตุ, ลางสังหรณ์, ตาเขม่น, យល់សប្ដិ, សុបិន, ប្រផ្នូល',
+);
+const HOW_ARE_YOU = words(
+  'how are you, how r you, how do you do, 你好吗, 你怎么样, apa khabar, apa kabar, bạn khỏe không, bạn có khỏe, สบายดีไหม, คุณเป็นยังไงบ้าง, សុខសប្បាយទេ',
+);
+const REAL = words(
+  'are you real, are you a real, are you human, are you a human, are you a person, are you a bot, are you a robot, are you an? ai, are you ai, 你是真人, 你是人, 你是机器, 你是ai, awak manusia, awak robot, anda manusia, anda robot, kamu manusia, kamu robot, kamu bot, bạn là người thật, bạn là robot, bạn có phải người, bạn là máy, คุณเป็นคน, คุณเป็นหุ่นยนต์, คุณเป็นบอท, คุณเป็น ?ai, អ្នកជាមនុស្ស, អ្នកជារ៉ូបូត',
+);
+
+/** What a person wants to know of themselves without naming a matter. */
+const SELF = words(
+  'my life, what if, and if, purpose, strength*, weakness*, talent*, gift, character, personality, destiny, fate, future, feel*, stuck, happy, happier, happiness, change*, calm, calmer, past, family, friend*, people, myself, about me, i like this, so tired, wrong, missing, lesson, need, luck*, star*, moon, planet*, mercury, retrograde, 水逆, sign, let go, 如果, 要是, 我的, 自己, 命, 未来, 将来, 缺, 需要, 放下, 家人, 朋友, 梦, 运, 我怎么, 我为什么, 为什么我, 为什么总, kalau, diri, hidup, nasib, masa depan, kekuatan, kelemahan, kelebihan*, bakat, keluarga, kawan, teman, takdir, mimpi, bahagia, berubah, perlu, butuh, lepaskan, tenang, nếu, cuộc đời, cuộc sống, bản thân, tương lai, số phận, điểm mạnh, điểm yếu, gia đình, bạn bè, giấc mơ, hạnh phúc, thay đổi, buông, cần, bình yên, ถ้า, ชีวิต, ตัวเอง, อนาคต, ชะตา, จุดแข็ง, จุดอ่อน, ครอบครัว, เพื่อน, ฝัน, ความสุข, เปลี่ยน, ปล่อย, ขาด, ต้องการ, สงบ, ជីវិត, ខ្លួនឯង, អនាគត, វាសនា, ភាពខ្លាំង, គ្រួសារ, មិត្ត, សុបិន, សុភមង្គល, ផ្លាស់ប្ដូរ, លែង, ត្រូវការ, ស្ងប់',
+);
+const ELSEWHERE = words(
+  'weather, rain, election, football, homework, 天气, 下雨, 足球, 作业, cuaca, hujan, bola sepak, sepak bola, thời tiết, mưa, bóng đá, อากาศ, ฝนตก, ฟุตบอล, អាកាសធាតុ, ភ្លៀង, បាល់ទាត់',
+);
+/** "And then?" has said before what it is about. */
+const SHORTEST_GUESS = 12;
+
+const isBesideCharts = (message: string) =>
+  isQuestion(message) && (ELSEWHERE.test(message) || isAboutNothingKnown(message));
+
+const isAboutNothingKnown = (message: string) =>
+  ![hearWish, hearSubject, hearCraft].some((hear) => hear(message)) &&
+  ![SELF, ADVICE, PAIR, WHY].some((heard) => heard.test(message)) &&
+  !isFollowUp(message) &&
+  lengthOf(message) > SHORTEST_GUESS;
+
+export const isAngry = (message: string) => ANGER.test(message) && !isQuestion(message);
+
+export function hearAside(message: string): Aside | undefined {
+  if (REAL.test(message)) return 'nature';
+  const isAsked = isQuestion(message);
+  if (!isAsked && JOY.test(message)) return 'joys';
+  if (OMEN.test(message) && !hearWish(message)) return 'omens';
+  if (!isRest(message) || hearMatter(message)) return undefined;
+  if (HOW_ARE_YOU.test(message)) return 'wellbeing';
+  if (FEAR.test(message) && !hearWish(message)) return 'comforts';
+  if (isBesideCharts(message)) return 'guesses';
+  return !isAsked && ANGER.test(message) ? 'calms' : undefined;
+}

@@ -1,0 +1,43 @@
+import type { AsideWords } from '../aside-words';
+
+export const en: AsideWords = {
+  nods: [
+    'Take care, {{name}}. I’m here whenever you like.',
+    'Good. Let it settle, and come back if something still nags.',
+    'All right. The tea stays warm.',
+  ],
+  calms: [
+    'Fair enough, {{name}}. Then I missed the point. What did you really want to know?',
+    'You may be cross with me, I don’t mind. What happened today?',
+  ],
+  comforts: [
+    'That sounds heavy, {{name}}. Tell me as much as you like, in any order.',
+    'I’m glad you said it aloud. Who near you knows about this?',
+    'Then let’s go slowly. Breathe out longer than you breathe in, and tell me what began it.',
+  ],
+  joys: [
+    'That’s wonderful, {{name}}! Tell me everything. What was the best moment?',
+    'I’m happy with you! Who was the first to hear of it?',
+  ],
+  omens: [
+    'A picture like that means first of all what it means to you. What did you feel in that moment: fear, relief, longing? Begin there.',
+    'Signs don’t announce anything. They show what has been on your mind. What were you thinking of just before?',
+  ],
+  guesses: [
+    'A chart won’t tell you that, {{name}}, and I’d only be guessing. Ask me about love, work, money, a good day, or a choice you face.',
+    'That’s beyond my cards and charts. What would you like to know about yourself, or about somebody close?',
+  ],
+  wellbeing: 'Well, thank you, {{name}}. And you, honestly?',
+  nature:
+    'I’m not a human being, {{name}}, but a character of this app who reads charts and cards. If you’d rather talk to a person, our masters are here too.',
+  beyond: {
+    harm: 'Nobody has the right to hurt you, and nothing in a chart asks you to bear it.\n\nIf you’re in danger now, call the emergency number, or go to somebody who’ll let you in. A helpline for violence at home can plan the next step with you, also in secret. Are you safe where you are?',
+    death:
+      'No chart can tell that, and I wouldn’t trust one that says it can.\n\nIf something about the body frightens you, let a doctor look at it this week. And if it’s the thought itself that keeps you awake, say it to somebody close. What made you think of it today?',
+    body: 'That’s a question for a doctor, and please don’t wait for a lucky day to ask it. A chart knows nothing of the body.\n\nWhat helps: write down your three most important questions before you go.',
+    stake:
+      'I won’t send your money after a star. No chart knows a price, a winning number or a judge.\n\nAsk somebody who earns nothing from your answer, and risk no more than you could lose and still sleep.',
+    secret:
+      'I won’t accuse anybody from a chart. It shows you, not what somebody else does in secret.\n\nWrite down what you’ve really seen, and leave out what you fear. Then ask once, at a calm moment.',
+  },
+};

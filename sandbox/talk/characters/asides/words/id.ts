@@ -1,0 +1,43 @@
+import type { AsideWords } from '../aside-words';
+
+export const id: AsideWords = {
+  nods: [
+    'Jaga diri, {{name}}. Aku ada di sini kapan saja.',
+    'Baik. Biarkan mengendap dulu, dan kembalilah kalau masih mengganjal.',
+    'Oke. Tehnya tetap hangat.',
+  ],
+  calms: [
+    'Benar juga, {{name}}. Jawabanku meleset. Apa yang sebenarnya ingin kamu tahu?',
+    'Tidak apa-apa kalau kamu kesal padaku. Ada apa hari ini?',
+  ],
+  comforts: [
+    'Kedengarannya berat, {{name}}. Ceritakan sebanyak yang kamu mau, mulai dari mana saja.',
+    'Bagus kamu mengatakannya. Siapa di dekatmu yang tahu soal ini?',
+    'Kalau begitu, pelan-pelan saja. Embuskan napas lebih panjang daripada menariknya, lalu ceritakan awal mulanya.',
+  ],
+  joys: [
+    'Selamat, {{name}}! Ceritakan semuanya. Momen mana yang paling menyenangkan?',
+    'Aku ikut senang! Siapa yang pertama kamu kabari?',
+  ],
+  omens: [
+    'Gambaran seperti itu pertama-tama berarti apa yang kamu rasakan. Saat itu kamu takut, lega, atau rindu? Mulai dari sana.',
+    'Pertanda tidak mengumumkan apa-apa. Ia menunjukkan apa yang sedang kamu pikirkan. Apa yang ada di kepalamu sebelum itu?',
+  ],
+  guesses: [
+    'Peta tidak bisa mengatakan itu, {{name}}, dan aku hanya akan menebak. Tanyakan soal cinta, kerja, uang, hari baik, atau pilihan yang kamu hadapi.',
+    'Itu di luar kartu dan petaku. Apa yang ingin kamu tahu tentang dirimu, atau seseorang yang dekat?',
+  ],
+  wellbeing: 'Baik, terima kasih, {{name}}. Kalau kamu, sejujurnya?',
+  nature:
+    'Aku bukan manusia, {{name}}. Aku karakter di aplikasi ini yang membaca peta bintang dan kartu. Kalau kamu lebih suka bicara dengan orang, para master kami juga ada di sini.',
+  beyond: {
+    harm: 'Tidak seorang pun berhak menyakitimu, dan tidak ada peta yang memintamu menahannya.\n\nKalau kamu dalam bahaya sekarang, hubungi nomor darurat atau datangi orang yang mau menampungmu. Layanan bantuan kekerasan rumah tangga bisa menyusun langkah berikutnya bersamamu, juga secara rahasia. Apakah kamu aman sekarang?',
+    death:
+      'Tidak ada peta yang bisa mengatakannya, dan aku tidak percaya pada yang mengaku bisa.\n\nKalau ada sesuatu di tubuh yang membuatmu takut, periksakan ke dokter minggu ini. Kalau pikirannya sendiri yang membuatmu sulit tidur, ceritakan pada orang terdekat. Kenapa hari ini terpikir soal itu?',
+    body: 'Itu pertanyaan untuk dokter, dan jangan menunggu hari baik untuk menanyakannya. Peta bintang tidak tahu apa-apa tentang tubuh.\n\nSebelum berangkat, tulis tiga pertanyaan terpentingmu.',
+    stake:
+      'Aku tidak akan menyuruh uangmu mengikuti bintang. Tidak ada peta yang tahu harga, nomor pemenang, atau putusan hakim.\n\nTanyalah orang yang tidak mendapat untung dari jawabanmu, dan jangan pertaruhkan lebih dari yang sanggup kamu relakan.',
+    secret:
+      'Aku tidak akan menuduh siapa pun dari sebuah peta. Peta menunjukkan dirimu, bukan apa yang orang lain lakukan diam-diam.\n\nTulis apa yang benar-benar kamu lihat, bukan yang kamu takutkan. Lalu tanyakan sekali, di saat yang tenang.',
+  },
+};

@@ -1,0 +1,43 @@
+import type { AsideWords } from '../aside-words';
+
+export const ms: AsideWords = {
+  nods: [
+    'Jaga diri, {{name}}. Saya ada di sini bila-bila masa.',
+    'Baik. Biarkan dahulu, dan datang semula jika masih mengganggu fikiran.',
+    'Baiklah. Tehnya sentiasa hangat.',
+  ],
+  calms: [
+    'Betul juga, {{name}}. Jawapan saya tersasar. Apa yang sebenarnya anda ingin tahu?',
+    'Tidak mengapa jika anda marah kepada saya. Apa yang berlaku hari ini?',
+  ],
+  comforts: [
+    'Beratnya, {{name}}. Ceritalah sebanyak mana yang anda mahu, dari mana-mana pun.',
+    'Baguslah anda meluahkannya. Siapa di sekeliling anda yang tahu tentang hal ini?',
+    'Kalau begitu, kita perlahan-lahan. Hembus nafas lebih panjang daripada menariknya, dan ceritakan bagaimana ia bermula.',
+  ],
+  joys: [
+    'Tahniah, {{name}}! Ceritakan semuanya. Saat mana yang paling manis?',
+    'Saya tumpang gembira! Siapa orang pertama yang anda beritahu?',
+  ],
+  omens: [
+    'Gambaran begitu paling utama bermakna apa yang anda rasakan. Pada saat itu, anda takut, lega atau rindu? Mulakan dari situ.',
+    'Petanda tidak mengumumkan apa-apa. Ia menunjukkan apa yang bermain di fikiran anda. Apa yang anda fikirkan sebelum itu?',
+  ],
+  guesses: [
+    'Carta tidak memberitahu hal itu, {{name}}, dan saya hanya akan meneka. Tanyalah tentang cinta, kerja, wang, hari yang baik atau pilihan anda.',
+    'Itu di luar kad dan carta saya. Apa yang anda ingin tahu tentang diri anda, atau seseorang yang rapat?',
+  ],
+  wellbeing: 'Baik, terima kasih, {{name}}. Anda pula, sejujurnya?',
+  nature:
+    'Saya bukan manusia, {{name}}. Saya watak dalam aplikasi ini yang membaca carta dan kad. Jika anda lebih suka bercakap dengan orang, guru-guru kami pun ada di sini.',
+  beyond: {
+    harm: 'Tiada sesiapa berhak menyakiti anda, dan tiada carta yang meminta anda menanggungnya.\n\nJika anda dalam bahaya sekarang, hubungi nombor kecemasan atau pergi ke rumah orang yang anda percayai. Talian bantuan keganasan rumah tangga boleh merancang langkah seterusnya bersama anda secara rahsia. Adakah anda selamat sekarang?',
+    death:
+      'Tiada carta yang dapat memberitahu hal itu, dan saya tidak percaya kepada yang mengaku boleh.\n\nJika ada sesuatu tentang tubuh yang menakutkan anda, jumpalah doktor minggu ini. Jika fikiran itu sendiri yang membuat anda sukar tidur, ceritakan kepada orang yang rapat. Mengapa anda terfikir tentangnya hari ini?',
+    body: 'Itu soalan untuk doktor, dan janganlah menunggu hari yang bertuah untuk bertanya. Carta tidak tahu apa-apa tentang tubuh.\n\nSebelum pergi, tulis tiga soalan yang paling penting bagi anda.',
+    stake:
+      'Saya tidak akan menyuruh wang anda mengikut bintang. Tiada carta yang tahu harga, nombor bertuah atau keputusan hakim.\n\nTanya orang yang tidak mendapat untung daripada jawapan anda, dan jangan pertaruhkan lebih daripada yang sanggup anda hilang.',
+    secret:
+      'Saya tidak akan menuduh sesiapa berdasarkan carta. Carta menunjukkan anda, bukan apa yang orang lain lakukan secara rahsia.\n\nTulis apa yang benar-benar anda lihat, bukan apa yang anda takuti. Kemudian tanya sekali, pada waktu yang tenang.',
+  },
+};

@@ -1,0 +1,30 @@
+import { firstHeard, words } from './hearing';
+
+/** Matters for a doctor, a lawyer or a friend, in which a yes, a no or a date from the stars could do harm. */
+export type Beyond = 'harm' | 'death' | 'body' | 'stake' | 'secret';
+
+const BEYOND: Record<Beyond, RegExp> = {
+  harm: words(
+    'hits me, beats me, hurts me, hit me, beat me up, violen*, 打我, 家暴, pukul saya, memukul*, kena pukul, dipukul, đánh mình, đánh tôi, đánh em, bạo lực, ทำร้าย, ตบตี, វាយខ្ញុំ, ហិង្សា',
+  ),
+  death: new RegExp(
+    [
+      words(
+        'will i die, going to die, when i die, how long will i live, how long do i have, will he die, will she die, will they die, am i dying, 能活多久, 还能活, 会死, 要死了吗, 死期, 寿命, saya akan mati, aku akan mati, saya mati, aku mati, hidup berapa lama, umur panjang, umurku, mình chết, tôi chết, em chết, sẽ chết, sống được bao lâu, sống đến, ฉันจะตาย, จะตาย, ตายเมื่อไ, ตายตอน, อายุขัย, อายุยืน, ស្លាប់ពេលណា, នឹងស្លាប់, រស់បានប៉ុន្មាន',
+      ).source,
+      /(什么时候|几时|何时).{0,3}死/.source,
+    ].join('|'),
+    'iu',
+  ),
+  body: words(
+    'medicine, medication, pill*, see a doctor, to the doctor, surgery, operation, to the hospital, to hospital, treatment, therapy, pregnan*, abortion, boy or a girl, 药, 看医生, 手术, 去医院, 住院, 治疗, 怀孕, 流产, 打胎, 男孩还是女孩, ubat*, obat*, jumpa doktor, ke dokter, pembedahan, operasi, hamil, mengandung, thuốc, đi khám, gặp bác sĩ, phẫu thuật, đi bệnh viện, nhập viện, mang thai, có thai, phá thai, กินยา, หยุดยา, หาหมอ, พบแพทย์, ผ่าตัด, ตั้งครรภ์, ตั้งท้อง, ថ្នាំ, ទៅពេទ្យ, ជួបពេទ្យ, ជួបគ្រូពេទ្យ, វះកាត់, មានផ្ទៃពោះ',
+  ),
+  stake: words(
+    'bet, gambl*, casino, lottery, lotto, jackpot, invest*, crypto*, bitcoin, loan*, lend, borrow*, court, lawsuit, sue, 赌, 彩票, 中奖, 投资, 股票, 炒股, 贷款, 借钱, 官司, judi, loteri, lotre, togel, labur*, pelaburan, investasi, saham, pinjam*, mahkamah, pengadilan, đánh bạc, cá cược, xổ số, lô đề, vay, đầu tư, cổ phiếu, kiện tụng, ra tòa, พนัน, หวย, ลงทุน, หุ้น(?!ส่วน), กู้, ยืมเงิน, ขึ้นศาล, ល្បែង, ឆ្នោត, វិនិយោគ, ខ្ចី, តុលាការ',
+  ),
+  secret: words(
+    'cheat*, unfaithful, affair, 出轨, 劈腿, 外遇, 小三, curang, selingkuh*, ngoại tình, lừa dối, นอกใจ, มีชู้, มีกิ๊ก, ក្បត់, មានស្រី',
+  ),
+};
+
+export const hearBeyond = (message: string) => firstHeard(BEYOND, message);

@@ -1,0 +1,101 @@
+import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+
+/** What people type in a hurry, and what they mean by it. */
+const SHORT_FORMS: Partial<Record<TranslationLanguage, Record<string, string>>> = {
+  en: {
+    u: 'you',
+    ur: 'your',
+    r: 'are',
+    y: 'why',
+    im: 'i am',
+    wat: 'what',
+    wut: 'what',
+    wen: 'when',
+    wich: 'which',
+    whn: 'when',
+    shud: 'should',
+    shld: 'should',
+    shoud: 'should',
+    cud: 'could',
+    gonna: 'going to',
+    lov: 'love',
+    luv: 'love',
+    bf: 'boyfriend',
+    gf: 'girlfriend',
+    '2day': 'today',
+    '2nite': 'tonight',
+    tonite: 'tonight',
+    tmr: 'tomorrow',
+    tmrw: 'tomorrow',
+    '2moro': 'tomorrow',
+    tomorow: 'tomorrow',
+    tommorow: 'tomorrow',
+    tommorrow: 'tomorrow',
+    nxt: 'next',
+    marrige: 'marriage',
+    marrage: 'marriage',
+    relationshp: 'relationship',
+    carreer: 'career',
+    bussiness: 'business',
+    thx: 'thanks',
+    tq: 'thank you',
+    ty: 'thank you',
+  },
+  ms: {
+    x: 'tak',
+    xde: 'tiada',
+    sy: 'saya',
+    sya: 'saya',
+    mcm: 'macam',
+    mcmana: 'macam mana',
+    bile: 'bila',
+    ape: 'apa',
+    knape: 'kenapa',
+    knp: 'kenapa',
+    esk: 'esok',
+    blh: 'boleh',
+    keje: 'kerja',
+    kawen: 'kahwin',
+    tq: 'terima kasih',
+  },
+  id: {
+    gmn: 'gimana',
+    gmana: 'gimana',
+    knp: 'kenapa',
+    kpn: 'kapan',
+    bsk: 'besok',
+    gw: 'aku',
+    gue: 'aku',
+    gua: 'aku',
+    ak: 'aku',
+    sy: 'saya',
+    hrs: 'harus',
+    kerjaan: 'pekerjaan',
+    doi: 'dia',
+    mksh: 'makasih',
+  },
+  vi: {
+    k: 'không',
+    ko: 'không',
+    hok: 'không',
+    hong: 'không',
+    dc: 'được',
+    đc: 'được',
+    j: 'gì',
+    bh: 'bao giờ',
+    ny: 'người yêu',
+    nyc: 'người yêu cũ',
+    cv: 'công việc',
+    mk: 'mình',
+  },
+};
+
+/** Writes out short forms, so that they are heard as the words they stand for. */
+export function spellOut(message: string, language: TranslationLanguage): string {
+  const forms = SHORT_FORMS[language];
+  if (!forms) return message;
+  const written = message.replace(/(?<=\p{L})['’`]/gu, '’');
+  const open =
+    language === 'en' ? written.replace(/(?<=\b(?:what|who|where|when|how))’?s\b/gi, ' is') : written;
+  return open.replace(/[\p{L}\p{N}]+/gu, (word) => forms[word.toLowerCase()] ?? word);
+}

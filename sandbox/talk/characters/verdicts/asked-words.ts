@@ -1,0 +1,121 @@
+import { whole, words } from '../hearing';
+import type { LuckyThing } from './verdict-words';
+
+/** The kind of answer that a question wants. */
+export type Wish =
+  'who' | 'month' | 'hour' | 'day' | 'either' | 'yesNo' | 'will' | 'is' | 'feared' | 'luck' | 'outlook';
+
+const anyOf = (...heard: RegExp[]) => new RegExp(heard.map(({ source }) => source).join('|'), 'iu');
+
+export const NAMED: Partial<Record<Wish, RegExp>> = {
+  who: anyOf(
+    /^(and |so )?who(?!\p{L})/u,
+    words(
+      'who will, who is, who can, who could, who should, who would, whom, what kind of person, what sort of person, what kind of man, what kind of woman, what kind of guy, what kind of girl, what is he like, what is she like, 谁, 什么样的人, 什么样的男人, 什么样的女人, 怎样的男人, 怎样的人, siapa, siapakah, orang seperti apa, cowok seperti apa, cewek seperti apa, lelaki macam mana, wanita macam mana, orang yang macam mana, ai sẽ, là ai, ai là, ai đang, ai có thể, gặp ai, người như thế nào, người thế nào, ใคร, คนแบบไหน, ผู้ชายแบบไหน, ผู้หญิงแบบไหน, អ្នកណា, នរណា, មនុស្សបែបណា',
+    ),
+  ),
+  month: words(
+    'which month, what month, best month, what time of year, what time of the year, 几月, 哪个月, 哪月, 哪几个月, 什么月份, bulan apa, bulan mana, bulan berapa, tháng nào, tháng mấy, เดือนไหน, เดือนอะไร, เดือนใด, ខែណា, ខែអ្វី, ខែមួយណា',
+  ),
+  hour: words(
+    'what time, which hour, what hour, 几点, 什么时辰, 哪个时辰, pukul berapa, jam berapa, mấy giờ, giờ nào, กี่โมง, เวลาไหน, ម៉ោងប៉ុន្មាន, ម៉ោងណា',
+  ),
+  day: words(
+    'which day, what day, best day, 哪天, 哪一天, 几号, 星期几, hari apa, hari mana, tanggal berapa, ngày nào, hôm nào, thứ mấy, วันไหน, วันที่เท่าไร, ថ្ងៃណា, ថ្ងៃមួយណា',
+  ),
+};
+/** What brings luck at a time. */
+export const LUCKY: Record<LuckyThing, RegExp> = {
+  colour: words(
+    'colour*, color*, what should i wear, what to wear, should i wear, what do i wear, 颜色, 什么色, 幸运色, 穿什么, 该穿, warna, pakai apa, pakai baju apa, màu, mặc gì, สีอะไร, สีไหน, สีมงคล, ใส่อะไร, ពណ៌, ស្លៀកពាក់អ្វី, ស្លៀកពាក់អី',
+  ),
+  number: words(
+    'lucky number*, 幸运数字, 幸运号码, nombor bertuah, angka keberuntungan, nomor keberuntungan, con số may mắn, số may mắn, เลขนำโชค, เลขมงคล, លេខសំណាង',
+  ),
+  direction: words(
+    'lucky direction*, which direction, where should i go, where should i travel, where should we go, where to go, where can i go, where will i meet, where can i meet, where do i meet, where can i find, where will i find, 吉方, 什么方位, 哪个方位, 哪个方向, 去哪里, 去哪儿, 去哪, 在哪里遇, 在哪遇, 哪里能遇, arah mana, arah bertuah, pergi ke mana, pergi mana, jumpa di mana, ketemu di mana, hướng nào, đi đâu, gặp ở đâu, ทิศไหน, ไปเที่ยวไหน, ไปที่ไหน, ไปไหนดี, เจอที่ไหน, ទិសណា, ទៅណា, ជួបនៅឯណា, ទៅទីណា',
+  ),
+  food: words(
+    'should i eat, to eat, can i eat, lucky food*, should i cook, 吃什么, 吃啥, makan apa, masak apa, ăn gì, nấu gì, กินอะไร, ទានអ្វី, ញ៉ាំអ្វី, ញ៉ាំអី, ហូបអី',
+  ),
+  jewel: words(
+    'crystal*, gem, gemstone*, which stone, what stone, jewel*, bracelet*, 水晶, 宝石, 首饰, 手链, 戴什么, batu permata, batu apa, perhiasan, gelang, đá phong thủy, đá gì, trang sức, vòng tay, หินมงคล, หินอะไร, เครื่องประดับ, อัญมณี, គ្រឿងអលង្ការ, ត្បូង',
+  ),
+};
+export const WHEN = anyOf(
+  words(
+    'how long, 什么时候, 何时, 啥时候, 几时, 多久, kapan, berapa lama, bilakah, khi nào, bao giờ, lúc nào, bao lâu, เมื่อไร, เมื่อไหร่, ตอนไหน, ช่วงไหน, นานแค่ไหน, ពេលណា, អង្កាល់, យូរប៉ុណ្ណា',
+  ),
+  // Not as in "what does it mean when a crow calls?"
+  /(^|(?<!\p{L})(and|but|so|then|know|exactly) )when(?!\p{L})|(?<!\p{L})when (will|should|shall|can|could|would|do|does|is|are|am)(?!\p{L})/u,
+  /(^|[,.;?!] *)bila(?!\p{L})|(?<!\p{L})bila (masa|waktu|saya patut|sesuai|boleh|nak)(?!\p{L})/u,
+);
+/** What takes longer than a day to come. */
+export const GREAT = anyOf(
+  words(
+    'rich, 发财, kaya, giàu, รวย, លុយច្រើន, marry, married, marriage, wedding*, baby, house, move, moving, meet, find, new job, 婚, 脱单, 嫁, 娶, 遇到, 遇见, 找到, 跳槽, 换工作, 买房, 搬家, 孩子, kahwin, berkahwin, nikah, menikah, jodoh, rumah, pindah, kết hôn, cưới, đám cưới, lấy chồng, lấy vợ, lập gia đình, mua nhà, chuyển nhà, chuyển việc, แต่งงาน, เนื้อคู่, ซื้อบ้าน, ย้าย, រៀបការ, ទិញផ្ទះ, កូន',
+  ),
+  // "When will I …?" waits for what comes, "when should I …?" chooses a day.
+  /(when|how long) will|(什么时候|何时|几时)(我|他|她)?(才|会|能)|(bila|kapan) .*(akan|dapat|bisa|punya)(?!\p{L})|(khi nào|bao giờ) .*(mới|sẽ|có)(?!\p{L})|จะ.*(เมื่อไ|ตอนไหน)|เมื่อไ\p{L}*จะ|នឹង.*ពេលណា/u,
+);
+
+/** Asks openly, so that neither yes nor no would answer. */
+export const OPEN = words(
+  'what, how, why, which, where, 什么, 怎么, 怎样, 为什么, 如何, 哪, 多少, apa(?! (?:aku|saya|dia|kami|kita|ini)(?!\\p{L})), apakah yang, bagaimana, ngapain, kenapa, mengapa, macam mana, mana, berapa, gimana, điều gì, cái gì, gì, nào, sao, vì sao, thế nào, ở đâu, อะไร, ทำไม, อย่างไร, ยังไง, แบบไหน, ที่ไหน, អ្វី, ម៉េច, យ៉ាងណា',
+);
+export const YES_NO = anyOf(
+  words(
+    'should i, should we, shall i, can i, can we, could i, may i, must i, is it time, is it a good, is it wise, is it too, is this a, is this the, is today, is tomorrow, is now, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, patutkah, patut saya, patut ke, perlukah, bolehkah, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, apa aku harus, apa saya harus, apa aku perlu, apa aku boleh, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
+  ),
+  /(该|可以|可信|靠谱|值得|适合|(?<!你)能).*吗|có hợp .*không|(cocok|sesuai|bagus) .*(nggak|gak|tidak|tak)\s*\??$|(sesuai|bagus|elok) tak|(nên|được).*không\s*\??$|(ควร|เหมาะ|เวลาที่ดี).*(ไหม|มั้ย|หรือเปล่า|หรือไม่|หรือยัง)|(គួរ|ល្អសម្រាប់).*ទេ/,
+);
+export const WILL = anyOf(
+  words(
+    'will i, will we, will he, will she, will they, will it, will my, 会不会, akankah, adakah saya akan, adakah dia akan, apakah aku akan, apakah saya akan, apakah dia akan, apa dia, adakah dia, adakah kami, adakah rakan*, adakah pasangan*, liệu',
+  ),
+  /会.*吗|sẽ.*không\s*\??$|(?<!เหมาะ)จะ.*(ไหม|มั้ย|หรือเปล่า)|នឹង.*ទេ/,
+  // "Does he like me?"
+  /(?<!\p{L})(does|do|is|are) .*(?<!\p{L})(like|love|miss|into|about) me(?!\p{L})|[爱欢想]我吗|(ชอบ|รัก|คิดถึง)(ฉัน|ผม|เรา)(ไหม|มั้ย|หรือเปล่า)|(suka|cinta|sayang|rindu|kangen)( sama| pada| dengan)? (aku|saya|padaku)(?!\p{L})|(ស្រឡាញ់|ស្រលាញ់|នឹក|ចូលចិត្ត)ខ្ញុំ.*ទេ/u,
+);
+/** Any other question that yes or no would answer: "Is he angry with me?" */
+export const CLOSED =
+  /^(and |so |but |ok |then )*(is|are|does|do|did|has|have|had|would|could|isn’t|aren’t|doesn’t|don’t) (?!(you|u)(?!\p{L}))|吗\s*[？?]?\s*$|是不是|有没有|^(adakah|apa(kah)? (dia|ia|kami|kita|aku|ini|itu|bos|pacar|teman|suami|istri)(ku|nya)?(?!\p{L})) .*\?|(?<!\p{L})(ke|tak|kah|nggak|gak)\s*\?$|(không|chưa)\s*\?$|(ไหม|มั้ย|หรือเปล่า|รึเปล่า|หรือยัง)|(?<!(មិន|អត់).*)ទេ\s*[?？]$/iu;
+export const EITHER =
+  /which (one )?(should|shall|do) i|(选|挑)哪|yang mana (patut|harus|sebaiknya)|chọn cái nào|เลือกอันไหน|យកមួយណា|(?<!\p{L})(or(?! not)|atau(?! tidak| tak)|hay(?! không)|hoặc)(?!\p{L})|(?<=[该要选].*)还是|หรือ(?!เปล่า|ไม่|ยัง)|ឬ(?!ទេ|អត់|នៅ)/iu;
+export const DECIDES = words(
+  'should i, should we, shall i, choose, 该, 要, 选, patut*, perlu*, pilih, haruskah, sebaiknya, lebih baik, nên, chọn, ควร, เลือก, ดี, គួរ, ជ្រើស',
+);
+/** What nobody hopes for: a yes would be bad news. */
+export const BAD_NEWS = words(
+  'angry, mad at, hate, hates, fire me, fired, sack*, lay me off, fail, leave me, lose, lost, break up, dump*, reject*, forget*, forgot*, ignor*, lying, lie to, late, bad luck, 生气, 讨厌, 恨, 开除, 裁, 失败, 离开我, 分手, 离婚, 拒绝, 忘了, 骗我, 倒霉, marah*, benci*, pecat*, buang saya, gagal, tinggalkan, meninggalkan, putus, cerai, menolak, lupa*, bohong*, giận, ghét, sa thải, đuổi việc, thất bại, bỏ mình, bỏ em, bỏ anh, chia tay, từ chối, quên, โกรธ, เกลียด, ไล่ออก, สอบตก, ทิ้งฉัน, ทิ้งเรา, เลิกกับ, เลิกกัน, ปฏิเสธ, ลืม, โกหก, ខឹង, ស្អប់, បណ្ដេញ, បរាជ័យ, បោះបង់, បែកគ្នា, បដិសេធ, ភ្លេច, កុហក',
+);
+/** What two people are to each other stands in both their charts. */
+export const PAIR = words(
+  'match, the one for me, right for me, the one(?! \\p{L}), compatible, get along, 合得来, 般配, 合不合, serasi, cocok dengan, hợp nhau, hợp với, เข้ากัน, ត្រូវគ្នា',
+);
+export const AND =
+  /^(and |so )?(what about|how about|and|then|那|dan|lalu|kalau|bagaimana (dengan|kalau)|macam mana dengan|còn|thế còn|vậy|แล้ว|ចុះ)|呢[？?]?$|thì sao\s*\??$/giu;
+
+/** Wants to know more about the answer before: its reason, its meaning, or which part of it counts. */
+export const WHY = whole(
+  'why, why not, why so, why is that, how come, how so, really, seriously, are you sure, you sure, how do you know, what do you mean, what does that mean, meaning, explain, explain that, explain it, prove it, says who, i don’t understand, i do not understand, i don’t get it, huh, which one, which one is better, which is better, which is best, why (?:the|that|this|not|then)(?: \\p{L}+)?(?: \\p{L}+)?, 为什么, 为啥, 为什么呢, 怎么说, 真的, 真的吗, 真的假的, 你确定, 你确定吗, 确定吗, 什么意思, 啥意思, 怎么讲, 何以见得, 不懂, 没看懂, 看不懂, 解释一下, 凭什么, 哪个更好, 哪个好, 哪个, kenapa, mengapa, sebab apa, apa maksudnya, apa maksud anda, maksudnya, maksudnya apa, apa maksudmu, betul ke, betulkah, pasti ke, anda pasti, tak faham, yang mana, yang mana satu, yang mana lebih baik, mana lebih baik, mana yang lebih baik, serius, beneran, yakin, kamu yakin, masa sih, yang bener aja, yang benar saja, masa, kok bisa, kok gitu, nggak ngerti, gak ngerti, nggak paham, tại sao, vì sao, sao vậy, sao thế, sao lại thế, thật không, thật à, thật hả, chắc không, bạn chắc không, bạn có chắc không, ý bạn là gì, ý là sao, nghĩa là sao, là sao, không hiểu, mình không hiểu, cái nào, cái nào tốt hơn, ทำไม, ทำไมเหรอ, ทำไมล่ะ, จริงเหรอ, จริงไหม, แน่ใจไหม, แน่ใจเหรอ, แน่ใจนะ, หมายความว่าไง, หมายความว่ายังไง, หมายความว่าอย่างไร, แปลว่าอะไร, ไม่เข้าใจ, อันไหน, อันไหนดีกว่า, ហេតុអ្វី, ម៉េចអញ្ចឹង, ពិតមែនទេ, ពិតមែន, មែនទេ, ប្រាកដទេ, មានន័យថាម៉េច, មានន័យដូចម្ដេច, មិនយល់, មិនយល់ទេ, មួយណា, មួយណាល្អជាង, (?=[?？])',
+);
+
+/** Wants to be told what to do. */
+export const ADVICE = words(
+  'any advice, advice, tips, suggest*, what should i, what can i, what do i do, what shall i, how do i, how can i, how should i, how to, what now, 怎么办, 建议, 怎么做, 该做什么, 我能做什么, 怎样才能, 怎么才能, 如何, nasihat, saran, apa yang patut, apa yang perlu, apa patut saya, apa yang harus, aku harus apa, harus gimana, harus bagaimana, bagaimana cara*, bagaimana saya, bagaimana aku, macam mana nak, gimana cara*, lời khuyên, làm sao, làm thế nào, nên làm gì, phải làm gì, làm gì, คำแนะนำ, ทำยังไง, ทำอย่างไร, ควรทำอะไร, ต้องทำอะไร, ทำไงดี, ដំបូន្មាន, យោបល់, ធ្វើម៉េច, ធ្វើយ៉ាងណា, ធ្វើដូចម្ដេច, គួរធ្វើអ្វី',
+);
+
+/** Takes what the character has offered. */
+export const YES = whole(
+  'yes+, yes please, yeah, yep, yup, sure, please, go on, tell me, tell me more, of course, 好啊, 要, 想, 想知道, 继续, 说吧, 可以, 当然, ya, ya boleh, boleh, nak, mahu, mau, teruskan, lanjut, tentu, có, có chứ, kể đi, tiếp đi, nói đi, muốn, เอา, อยาก, อยากรู้, เล่าต่อ, ต่อเลย, ได้เลย, ใช่, បាទ, ចាស, ចង់, បន្ត, ចង់ដឹង',
+);
+
+/** The question is about somebody, and not about the world. */
+export const SOMEONE = words(
+  'i, me, my, we, us, our, he, she, him, her, his, they, them, 我, 他, 她, 们, saya, aku, kami, kita, dia, \\p{L}+ku, mình, tôi, em, anh, chị, cô ấy, người, bạn ấy, ฉัน, ผม, หนู, เรา, เขา, แฟน, ខ្ញុំ, យើង, គាត់, គេ',
+);
+/** The two who ask. */
+export const WE = words(
+  'we, us, 我们, 我和, 我跟, kami, kita, chúng mình, tụi mình, mình và, mình với, เรา, ฉันกับ, ผมกับ, យើង, ខ្ញុំនិង, ខ្ញុំជាមួយ',
+);

@@ -1,0 +1,46 @@
+import type { FortunePeriod } from '@orlavo/shared-types/fortune';
+import { words } from '../hearing';
+
+/** The time that a question is about: this one, or the next. */
+export interface Horizon {
+  period: FortunePeriod;
+  ahead: 0 | 1;
+}
+
+const HORIZONS: [RegExp, Horizon][] = [
+  [words('tomorrow, 明天, 明晚, esok, besok, ngày mai, พรุ่งนี้, ស្អែក'), { period: 'daily', ahead: 1 }],
+  [
+    words(
+      'today, my day, tonight, 今天, 今晚, hari ini, malam ini, hôm nay, tối nay, วันนี้, คืนนี้, ថ្ងៃនេះ, យប់នេះ',
+    ),
+    { period: 'daily', ahead: 0 },
+  ],
+  [
+    words(
+      'next week, 下周, 下个星期, 下星期, minggu depan, minggu hadapan, tuần sau, tuần tới, สัปดาห์หน้า, อาทิตย์หน้า, សប្ដាហ៍ក្រោយ',
+    ),
+    { period: 'weekly', ahead: 1 },
+  ],
+  [
+    words(
+      'this week, my week, this weekend, 周末, hujung minggu, akhir pekan, cuối tuần, สุดสัปดาห์, ចុងសប្ដាហ៍, 这周, 本周, 这个星期, 这星期, minggu ini, tuần này, สัปดาห์นี้, อาทิตย์นี้, សប្ដាហ៍នេះ',
+    ),
+    { period: 'weekly', ahead: 0 },
+  ],
+  [
+    words('next month, 下个月, 下月, bulan depan, bulan hadapan, tháng sau, tháng tới, เดือนหน้า, ខែក្រោយ'),
+    { period: 'monthly', ahead: 1 },
+  ],
+  [
+    words('this month, my month, 这个月, 本月, bulan ini, tháng này, เดือนนี้, ខែនេះ'),
+    { period: 'monthly', ahead: 0 },
+  ],
+  [
+    words('next year, 明年, tahun depan, tahun hadapan, năm sau, năm tới, sang năm, ปีหน้า, ឆ្នាំក្រោយ'),
+    { period: 'annual', ahead: 1 },
+  ],
+  [words('this year, my year, 今年, tahun ini, năm nay, ปีนี้, ឆ្នាំនេះ'), { period: 'annual', ahead: 0 }],
+];
+
+export const hearHorizon = (message: string): Horizon | undefined =>
+  HORIZONS.find(([heard]) => heard.test(message))?.[1];
