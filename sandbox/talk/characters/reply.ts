@@ -41,7 +41,7 @@ export function reply(
   const areas = isOfChart && subject === 'self' && !verdict ? AREAS : [];
 
   function think(): string[][] {
-    if (verdict) return [verdict.sentences, [known]];
+    if (verdict) return [...verdict.paragraphs, [known]];
     if (known) return [[known]];
     if (isOfOther) return [facts];
     const insight = [...newFacts, giveInsight(speech, subject)];

@@ -18,8 +18,9 @@ import { reply } from './reply';
 import { messagesIn, type Question, type Speech, sayNext, wasSaid } from './speech';
 import { spellOut } from './spelling';
 import { answerWish } from './verdicts/answer-wish';
-import { PAIR, WE, YES } from './verdicts/asked-words';
+import { OF_FORTUNE, PAIR, WE, YES } from './verdicts/asked-words';
 import { hearHorizon } from './verdicts/horizons';
+import { readFortune } from './verdicts/read-fortune';
 import { hearWish, isQuestion, leansOnTalk } from './verdicts/wishes';
 
 /** Whom the house character thinks of first. */
@@ -50,21 +51,27 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
   const hear = isRest(message) && chosen.length === 0 ? hearMatter : hearSubject;
   const subject = hear(message) ?? guessSubject(talk, message, births === own ? 0 : births.length);
   const reading = analysis?.reading;
+  const isOpened = analysis !== null && isNewChart(talk, question);
+  const isOfPair = births.length > 1 && (isOpened || chosen.length === 0);
   const known = isOwn && births.length < 2 && answerOwnQuestion(texts, currentRoleId, message, births[0]);
   const matter = {
     facts: tellBirths(texts, currentRoleId, births, isOwn),
-    isOfChart: chosen.length > 0 || births.length > 1,
+    isOfChart: isOfPair || (isOpened && chosen.length > 0),
     isOfOther: chosen.length === 0 && births !== own && births.length === 1,
     cards: reading ? describeReading(texts, reading) : [],
     known: known && !wasSaid(talk, known) ? known : '',
   };
 
   const speech = { talk, question, language, texts, name, subject, join: language === 'zh-CN' ? '' : ' ' };
-  const isFree = births === own && !reading;
   const hasNewCards = matter.cards.some((card) => !wasSaid(talk, card));
   // Cards speak for themselves, and so do two people.
-  const verdict = () =>
-    births[0] && births.length < 2 && !hasNewCards ? answerWish(speech, births[0], language) : undefined;
+  const isFree = !hasNewCards && !isOfPair;
+  function readChart() {
+    if (!births[0] || !isFree) return undefined;
+    if (OF_FORTUNE.test(message)) return readFortune(speech, births[0], language);
+    // "You" is whoever asks, also over somebody else's chart.
+    return answerWish(speech, own[0] ?? births[0], language);
+  }
   const wordsFor = {
     danger: () => texts.talk.danger,
     sorrow: () => fill(texts.talk.sorrow, { name }),
@@ -73,10 +80,10 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
     who: () => introduce(texts.characters[currentRoleId]),
     detail: () => explain(speech, births[0] ? tellAllCrafts(texts, births[0]) : matter.facts),
     nod: () => sayNext(speech, ASIDE_WORDS[language].nods),
-    question: () => reply(speech, { ...matter, verdict: verdict() }),
+    question: () => reply(speech, { ...matter, verdict: readChart() }),
   };
   const aside =
-    isFree && (tone === 'question' || tone === 'hello')
+    isFree && !matter.isOfOther && !isOpened && (tone === 'question' || tone === 'hello')
       ? ((own[0] && tellAskedFact(texts, message, own[0])) ?? answerAside(speech, language))
       : undefined;
   const isReal = !aside && (tone === 'question' || tone === 'detail');
@@ -101,6 +108,10 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
     candidates: isReal ? recommend(speech) : [],
   };
 }
+
+/** The chart or the cards were laid out for this question. */
+const isNewChart = (talk: Talk, { sid, analysisId }: Question) =>
+  messagesIn(talk).every((one) => one.sid === sid || one.analysisId !== analysisId);
 
 const hearTalk = (talk: Talk, { sid, message, locale }: Question) =>
   messagesIn(talk)

@@ -12,7 +12,7 @@ import { VERDICT_WORDS } from './words';
 
 export interface Answered {
   subject: Subject;
-  sentences: string[];
+  paragraphs: string[][];
 }
 
 /** How the body will be, and what becomes of it, isn't for the stars to say; how it is treated today is. */
@@ -71,7 +71,7 @@ export function answerWish(
     // Who has heard them all is told the answer once more.
     return {
       subject: said.subject,
-      sentences: [sayNext(speech, explains), ...(reasons.length > 0 ? reasons : [said.answer])],
+      paragraphs: [[sayNext(speech, explains), ...(reasons.length > 0 ? reasons : [said.answer])]],
     };
   }
   const said = read(speech, message, earlier, profile, language);
@@ -82,11 +82,13 @@ export function answerWish(
   const isLongAgo = said.origin && !earlier.slice(-2).includes(said.origin);
   return {
     subject: said.subject,
-    sentences: [
-      opens.every(isNew) ? chooseNew(speech, opens) : '',
-      isLongAgo ? quoteOnce(talk, texts.talk.again, said.origin) : '',
-      said.answer,
-      ...(isNew(said.answer) ? from : said.why.filter(isNew).slice(0, 1)),
+    paragraphs: [
+      [
+        opens.every(isNew) ? chooseNew(speech, opens) : '',
+        isLongAgo ? quoteOnce(talk, texts.talk.again, said.origin) : '',
+        said.answer,
+        ...(isNew(said.answer) ? from : said.why.filter(isNew).slice(0, 1)),
+      ],
     ],
   };
 }

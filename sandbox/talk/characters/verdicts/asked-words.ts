@@ -47,7 +47,7 @@ export const WHEN = anyOf(
     'how long, 什么时候, 何时, 啥时候, 几时, 多久, kapan, berapa lama, bilakah, khi nào, bao giờ, lúc nào, bao lâu, เมื่อไร, เมื่อไหร่, ตอนไหน, ช่วงไหน, นานแค่ไหน, ពេលណា, អង្កាល់, យូរប៉ុណ្ណា',
   ),
   // Not as in "what does it mean when a crow calls?"
-  /(^|(?<!\p{L})(and|but|so|then|know|exactly) )when(?!\p{L})|(?<!\p{L})when (will|should|shall|can|could|would|do|does|is|are|am)(?!\p{L})/u,
+  /(^|(?<!\p{L})(and|but|so|then|know|exactly) )when(?!\p{L})|(?<!\p{L})when (will|should|shall|can|could|would|do|does|is (a good|the best|the right|it best))(?!\p{L})/u,
   /(^|[,.;?!] *)bila(?!\p{L})|(?<!\p{L})bila (masa|waktu|saya patut|sesuai|boleh|nak)(?!\p{L})/u,
 );
 /** What takes longer than a day to come. */
@@ -101,6 +101,10 @@ export const WHY = whole(
   'why, why not, why so, why is that, how come, how so, really, seriously, are you sure, you sure, how do you know, what do you mean, what does that mean, meaning, explain, explain that, explain it, prove it, says who, i don’t understand, i do not understand, i don’t get it, huh, which one, which one is better, which is better, which is best, why (?:the|that|this|not|then)(?: \\p{L}+)?(?: \\p{L}+)?, 为什么, 为啥, 为什么呢, 怎么说, 真的, 真的吗, 真的假的, 你确定, 你确定吗, 确定吗, 什么意思, 啥意思, 怎么讲, 何以见得, 不懂, 没看懂, 看不懂, 解释一下, 凭什么, 哪个更好, 哪个好, 哪个, kenapa, mengapa, sebab apa, apa maksudnya, apa maksud anda, maksudnya, maksudnya apa, apa maksudmu, betul ke, betulkah, pasti ke, anda pasti, tak faham, yang mana, yang mana satu, yang mana lebih baik, mana lebih baik, mana yang lebih baik, serius, beneran, yakin, kamu yakin, masa sih, yang bener aja, yang benar saja, masa, kok bisa, kok gitu, nggak ngerti, gak ngerti, nggak paham, tại sao, vì sao, sao vậy, sao thế, sao lại thế, thật không, thật à, thật hả, chắc không, bạn chắc không, bạn có chắc không, ý bạn là gì, ý là sao, nghĩa là sao, là sao, không hiểu, mình không hiểu, cái nào, cái nào tốt hơn, ทำไม, ทำไมเหรอ, ทำไมล่ะ, จริงเหรอ, จริงไหม, แน่ใจไหม, แน่ใจเหรอ, แน่ใจนะ, หมายความว่าไง, หมายความว่ายังไง, หมายความว่าอย่างไร, แปลว่าอะไร, ไม่เข้าใจ, อันไหน, อันไหนดีกว่า, ហេតុអ្វី, ម៉េចអញ្ចឹង, ពិតមែនទេ, ពិតមែន, មែនទេ, ប្រាកដទេ, មានន័យថាម៉េច, មានន័យដូចម្ដេច, មិនយល់, មិនយល់ទេ, មួយណា, មួយណាល្អជាង, (?=[?？])',
 );
 
+/** Brings a whole fortune along, as the home hands it over. */
+export const OF_FORTUNE = words(
+  'analy[sz]e my \\p{L}+ overall fortune, 整体运势帮我分析, analisis nasib, analisis peruntungan*, phân tích vận trình, วิเคราะห์ดวง, វិភាគរាសី',
+);
 /** Wants to be told what to do. */
 export const ADVICE = words(
   'any advice, advice, tips, suggest*, what should i, what can i, what do i do, what shall i, how do i, how can i, how should i, how to, what now, 怎么办, 建议, 怎么做, 该做什么, 我能做什么, 怎样才能, 怎么才能, 如何, nasihat, saran, apa yang patut, apa yang perlu, apa patut saya, apa yang harus, aku harus apa, harus gimana, harus bagaimana, bagaimana cara*, bagaimana saya, bagaimana aku, macam mana nak, gimana cara*, lời khuyên, làm sao, làm thế nào, nên làm gì, phải làm gì, làm gì, คำแนะนำ, ทำยังไง, ทำอย่างไร, ควรทำอะไร, ต้องทำอะไร, ทำไงดี, ដំបូន្មាន, យោបល់, ធ្វើម៉េច, ធ្វើយ៉ាងណា, ធ្វើដូចម្ដេច, គួរធ្វើអ្វី',

@@ -1,5 +1,5 @@
 import type { ChatRoleId } from '@orlavo/shared-types/chat';
-import type { FortunePeriod, FortuneYunshiLang } from '@orlavo/shared-types/fortune';
+import type { FortunePeriod } from '@orlavo/shared-types/fortune';
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { signOf } from '../../../astrology/circle';
@@ -14,6 +14,7 @@ import type { Subject } from '../language';
 import { LANGUAGES } from '../languages';
 import type { Wish } from './asked-words';
 import { findHour, rankMonths } from './calendar';
+import { DESCRIPTIONS, isScored, LUCKY_THINGS, SCORES, toFortuneLang } from './fortune-fields';
 import type { Horizon } from './horizons';
 import { findReasons } from './reasons';
 import { dayAfter, dayIn, daysIn, timeWriter } from './times';
@@ -35,31 +36,7 @@ export interface Asked {
   isNew?: (line: string) => boolean;
 }
 
-const SCORES = {
-  love: 'love_score',
-  work: 'career_score',
-  money: 'wealth_score',
-  health: 'health_score',
-} as const;
-const DESCRIPTIONS = {
-  love: 'love_description',
-  work: 'career_description',
-  money: 'wealth_description',
-  health: 'health_description',
-} as const;
-const LUCKY_THINGS = {
-  colour: 'lucky_color',
-  number: 'lucky_number',
-  direction: 'lucky_directions',
-  food: 'lucky_foods',
-  jewel: 'lucky_accessory',
-} as const;
 const TODAY: Horizon = { period: 'daily', ahead: 0 };
-
-const toFortuneLang = (language: TranslationLanguage): FortuneYunshiLang =>
-  language === 'en' ? 'en-us' : language === 'zh-CN' ? 'zh-cn' : language;
-
-const isScored = (subject: Subject): subject is keyof typeof SCORES => subject in SCORES;
 
 interface Verdict {
   answer: string;

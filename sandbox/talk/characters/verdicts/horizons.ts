@@ -11,7 +11,7 @@ const HORIZONS: [RegExp, Horizon][] = [
   [words('tomorrow, 明天, 明晚, esok, besok, ngày mai, พรุ่งนี้, ស្អែក'), { period: 'daily', ahead: 1 }],
   [
     words(
-      'today, my day, tonight, 今天, 今晚, hari ini, malam ini, hôm nay, tối nay, วันนี้, คืนนี้, ថ្ងៃនេះ, យប់នេះ',
+      'today, daily, my day, tonight, 今天, 今日, 今晚, hari ini, malam ini, hôm nay, tối nay, วันนี้, คืนนี้, ថ្ងៃនេះ, យប់នេះ',
     ),
     { period: 'daily', ahead: 0 },
   ],
@@ -23,7 +23,7 @@ const HORIZONS: [RegExp, Horizon][] = [
   ],
   [
     words(
-      'this week, my week, this weekend, 周末, hujung minggu, akhir pekan, cuối tuần, สุดสัปดาห์, ចុងសប្ដាហ៍, 这周, 本周, 这个星期, 这星期, minggu ini, tuần này, สัปดาห์นี้, อาทิตย์นี้, សប្ដាហ៍នេះ',
+      'this week, weekly, my week, this weekend, 周末, hujung minggu, akhir pekan, cuối tuần, สุดสัปดาห์, ចុងសប្ដាហ៍, 这周, 本周, 这个星期, 这星期, minggu ini, tuần này, สัปดาห์นี้, อาทิตย์นี้, សប្ដាហ៍នេះ',
     ),
     { period: 'weekly', ahead: 0 },
   ],
@@ -32,15 +32,24 @@ const HORIZONS: [RegExp, Horizon][] = [
     { period: 'monthly', ahead: 1 },
   ],
   [
-    words('this month, my month, 这个月, 本月, bulan ini, tháng này, เดือนนี้, ខែនេះ'),
+    words('this month, monthly, my month, 这个月, 本月, bulan ini, tháng này, เดือนนี้, ខែនេះ'),
     { period: 'monthly', ahead: 0 },
   ],
   [
     words('next year, 明年, tahun depan, tahun hadapan, năm sau, năm tới, sang năm, ปีหน้า, ឆ្នាំក្រោយ'),
     { period: 'annual', ahead: 1 },
   ],
-  [words('this year, my year, 今年, tahun ini, năm nay, ปีนี้, ឆ្នាំនេះ'), { period: 'annual', ahead: 0 }],
+  [
+    words('this year, annual, yearly, my year, 今年, tahun ini, năm nay, ปีนี้, ឆ្នាំនេះ'),
+    { period: 'annual', ahead: 0 },
+  ],
 ];
 
-export const hearHorizon = (message: string): Horizon | undefined =>
-  HORIZONS.find(([heard]) => heard.test(message))?.[1];
+/** The time that is named first. */
+export function hearHorizon(message: string): Horizon | undefined {
+  const named = HORIZONS.flatMap(([heard, horizon]) => {
+    const place = message.search(heard);
+    return place < 0 ? [] : { place, horizon };
+  });
+  return named.sort((one, other) => one.place - other.place)[0]?.horizon;
+}

@@ -11,6 +11,7 @@ import {
   GREAT,
   LUCKY,
   NAMED,
+  OF_FORTUNE,
   OPEN,
   PAIR,
   SOMEONE,
@@ -57,6 +58,7 @@ const isMoment = (wish: Wish) => Object.values(MOMENTS).includes(wish);
 /** `earlier` are the questions before this one: "And tomorrow?" wants what the last of them wanted. */
 export function hearWish(message: string, earlier: readonly string[] = []): Wish | undefined {
   if (PAIR.test(message) || hearBeyond(message)) return undefined;
+  if (OF_FORTUNE.test(message)) return 'outlook';
   const named = firstHeard(NAMED, message);
   if (named) return named;
   if (hearLuckyThing(message)) return 'luck';

@@ -1,0 +1,50 @@
+import type { UserProfile } from '@orlavo/shared-types/profile';
+import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { birthdayOf, writeFortune } from '../../../home/fortunes/write-fortune';
+import type { Subject } from '../language';
+import { type Speech, wasSaid } from '../speech';
+import type { Answered } from './answer-wish';
+import { SCORES, toFortuneLang } from './fortune-fields';
+import { giveVerdict } from './give-verdict';
+import { hearHorizon } from './horizons';
+import { dayIn } from './times';
+
+const AREAS = Object.keys(SCORES) as (keyof typeof SCORES)[];
+
+/** For somebody who brings the whole fortune of a time: why it is so, its strongest part, and the one to care for. */
+export function readFortune(speech: Speech, profile: UserProfile, language: TranslationLanguage): Answered {
+  const { talk, question, texts } = speech;
+  const now = new Date(talk.clock.now());
+  const horizon = hearHorizon(question.message) ?? { period: 'daily', ahead: 0 };
+  const { info } = writeFortune(
+    birthdayOf(profile.birthTime),
+    horizon.period,
+    dayIn(horizon, now),
+    toFortuneLang(language),
+  );
+  const look = (subject: Subject) =>
+    giveVerdict({
+      wish: 'outlook',
+      subject,
+      horizon,
+      profile,
+      language,
+      now,
+      roleId: talk.conversation.currentRoleId,
+      timeZone: question.timeZone ?? 'UTC',
+      isNew: (line) => !wasSaid(talk, line),
+    });
+  const whole = look('self');
+  const ranked = AREAS.sort((one, other) => info[SCORES[other]] - info[SCORES[one]]);
+  const [best = 'love', worst = 'money'] = [ranked[0], ranked.at(-1)];
+  const paragraphs = [
+    [whole.answer, whole.why[0] ?? ''],
+    ...[best, worst].map((area) => {
+      const { answer, from } = look(area);
+      const isTask = area === worst && horizon.period === 'daily';
+      const step = isTask ? (texts.subjects[area].steps.at(-1) ?? '') : '';
+      return [answer, ...from, step];
+    }),
+  ];
+  return { subject: 'today', paragraphs };
+}
