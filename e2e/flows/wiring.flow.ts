@@ -44,7 +44,7 @@ flow('begins once what is bound to the access token', { as: LIN.phoneNumber }, a
   const { open, see, settle, sandbox } = stage;
   const bound = ['PUT /live-streaming/push-devices', 'POST /master-chat/tencent-auth'];
   await open('/');
-  await see('Today ');
+  await see('lucky-score');
   await expect.poll(() => sandbox.requests).toEqual(expect.arrayContaining(bound));
   await settle();
   expect(sandbox.requests.filter((request) => bound.includes(request)).sort()).toEqual(bound.toReversed());

@@ -1,10 +1,12 @@
 import type { BaziLang } from '@orlavo/shared-types/bazi';
 import { OUTLOOKS } from '../home/fortunes/outlooks';
+import { readIn } from '../languages';
 import { fill } from '../talk/characters/describe';
 import type { Subject } from '../talk/characters/language';
 import { LANGUAGES } from '../talk/characters/languages';
 import { ELEMENTS, extremesOf, weighElements } from './elements';
 import { byPillar, type Chart, readPillar } from './pillars';
+import { FACT, LEVELS } from './stars';
 
 const PATTERNS: Record<string, string> = { 比肩: '建禄格' };
 // By the numbers of the nine palaces. Who falls on the middle takes 坤 as a man and 艮 as a woman.
@@ -21,7 +23,7 @@ function lifeTrigram({ time, eight }: Chart, isMale: boolean) {
 }
 
 // The readings are in the words that the characters use for the same birth.
-function interpret({ master, pillars }: Chart, shares: number[], lang: BaziLang) {
+function interpret({ master, pillars }: Chart, shares: number[], isMale: boolean, lang: BaziLang) {
   const language = lang === 'zh-cn' ? 'zh-CN' : lang === 'en-us' ? 'en' : lang;
   const { chart, characters, subjects } = LANGUAGES[language];
   const outlook = OUTLOOKS[language];
@@ -44,11 +46,24 @@ function interpret({ master, pillars }: Chart, shares: number[], lang: BaziLang)
     ...(characters.bazi.says?.[subject] ?? []),
     ...subjects[subject].insights,
   ];
+  /** Money is what the day master rules, work what presses on it; love is the one for a man, the other for a woman. */
+  function tellStar(subject: 'work' | 'money' | 'love') {
+    const steps = subject === 'money' || (subject === 'love' && isMale) ? 2 : 3;
+    const star = (master.getElement().getIndex() + steps) % ELEMENTS.length;
+    const share = shares[star] ?? 0;
+    const values = {
+      element: chart.elements[star]?.[0] ?? '',
+      topic: subjects[subject].label.toLocaleLowerCase(language),
+      share,
+    };
+    const level = LEVELS[subject][share < 10 ? 0 : share < 25 ? 1 : 2];
+    return [fill(readIn(FACT, language), values), readIn(level, language)];
+  }
   const tell = (subject: 'work' | 'money' | 'love' | 'health') =>
     [
+      ...(subject === 'health' ? [] : tellStar(subject)),
       ...choose(insightsOn(subject), [2, 1]),
       ...choose(outlook[subject], [0, 3]),
-      ...choose(subjects[subject].steps, [3]),
     ].join(gap);
   const [nature = '', habit = ''] = choose(insightsOn('self'), [2, 1]);
   return {
@@ -107,7 +122,7 @@ export function refinedReading(chart: Chart, name: string, isMale: boolean, lang
           dz_god: hiddenGods,
           ny: sound,
         })),
-        sizhu_indication: interpret(chart, shares, lang),
+        sizhu_indication: interpret(chart, shares, isMale, lang),
       },
     },
   };

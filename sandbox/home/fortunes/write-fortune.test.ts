@@ -6,24 +6,28 @@ import {
 import { expect, it } from 'vitest';
 import { writeFortune } from './write-fortune';
 
-const PERIODS: FortunePeriod[] = ['daily', 'weekly', 'monthly', 'annual'];
+const FORTNIGHT = Array.from({ length: 14 }, (_, date) =>
+  new Date(Date.UTC(2026, 11, 26 + date)).toISOString().slice(0, 10),
+);
+/** Two of each, side by side. */
+const PERIODS: [FortunePeriod, string[]][] = [
+  ['daily', FORTNIGHT],
+  ['weekly', ['2026-12-26', '2027-01-02']],
+  ['monthly', ['2026-12-26', '2027-01-02']],
+  ['annual', ['2026-12-26', '2027-01-02']],
+];
 
 const textsOf = (person: string, period: FortunePeriod, day: string, lang: FortuneYunshiLang) =>
   Object.entries(writeFortune(person, period, day, lang).info).flatMap(([key, text]) =>
     key.endsWith('_description') ? String(text) : [],
   );
 
-it.each(fortuneYunshiLangSchema.options)('never says the same twice side by side, in %s', (lang) => {
-  for (const person of ['4-18', '9-2']) {
-    // Over the end of a week, a month and a year.
-    for (let date = 26; date < 40; date += 1) {
-      const [day = '', next = ''] = [date, date + 1].map((each) =>
-        new Date(Date.UTC(2026, 11, each)).toISOString().slice(0, 10),
-      );
-      const shown = PERIODS.flatMap((period) => textsOf(person, period, day, lang));
-      const all = [...shown, ...textsOf(person, 'daily', next, lang)];
-      expect(all.filter((text) => !text || text.includes('undefined'))).toEqual([]);
-      expect(new Set(all).size).toBe(all.length);
-    }
+it.each(fortuneYunshiLangSchema.options)('says nothing twice to one person in two weeks, in %s', (lang) => {
+  for (const person of ['4-18', '9-2', '11-2']) {
+    const said = PERIODS.flatMap(([period, days]) =>
+      days.flatMap((day) => textsOf(person, period, day, lang)),
+    ).flatMap((text) => text.split(/(?<=[.!?。！？។])\s*/u).filter(Boolean));
+    expect(said.filter((sentence, index) => said.indexOf(sentence) < index)).toEqual([]);
+    expect(said.join()).not.toContain('undefined');
   }
 });

@@ -1,3 +1,4 @@
+import type { ChatRoleId } from '@orlavo/shared-types/chat';
 import { type FortunePeriod, type FortuneYunshiLang, stableHash } from '@orlavo/shared-types/fortune';
 import { luckyFoodNames, luckyJewelryNames, luckyNameIn } from '@orlavo/shared-types/lucky-items';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
@@ -40,54 +41,76 @@ export const tideOf = (score: number) => (score < 71 ? 0 : score < 85 ? 1 : 2);
 
 /** Each period has lines of its own and takes them in turn, so that none repeats another or the one before. */
 const TURNS: Record<FortunePeriod, { from: number; to?: number }> = {
-  annual: { from: 0, to: 1 },
-  monthly: { from: 1, to: 3 },
-  weekly: { from: 3, to: 5 },
-  daily: { from: 5 },
+  annual: { from: 0, to: 2 },
+  monthly: { from: 2, to: 4 },
+  weekly: { from: 4, to: 7 },
+  daily: { from: 7 },
 };
+
+// The low bits of this hash hardly differ between similar texts.
+const rollFor = (seed: string, what: string, sides: number) =>
+  (stableHash(`${what} ${seed} ${what}`) >>> 8) % sides;
+const seedOf = (person: string, period: FortunePeriod, day: string) =>
+  `${person} ${period} ${periodKeyOf(period, day)}`;
+const rollOverall = (seed: string) => 62 + rollFor(seed, 'overall', 35);
+
+const FIRST_DAY = '2025-01-01';
+const tidesOf = new Map<string, number[]>();
+
+/** How many days as good or as poor as this one a person has had: their lines are taken in this order. */
+function countSuchDays(person: string, day: string): number {
+  const count = numberOf('daily', day) - numberOf('daily', FIRST_DAY);
+  const tides = tidesOf.get(person) ?? [];
+  tidesOf.set(person, tides);
+  while (tides.length <= count) {
+    const next = new Date(Date.parse(FIRST_DAY) + tides.length * DAY_MS).toISOString().slice(0, 10);
+    tides.push(tideOf(rollOverall(seedOf(person, 'daily', next))));
+  }
+  return tides.slice(0, Math.max(0, count)).filter((tide) => tide === tides[count]).length;
+}
 
 /** The same for the same `person` and period in every language, and another for any other. */
 export function writeFortune(person: string, period: FortunePeriod, day: string, lang: FortuneYunshiLang) {
   const words = WORDS[toLanguage(lang)];
   const outlook = OUTLOOKS[toLanguage(lang)];
   const { subjects, characters, chart } = LANGUAGES[toLanguage(lang)];
-  const seed = `${person} ${period} ${periodKeyOf(period, day)}`;
-  // The low bits of this hash hardly differ between similar texts.
-  const roll = (what: string, sides: number) => (stableHash(`${what} ${seed} ${what}`) >>> 8) % sides;
+  const seed = seedOf(person, period, day);
+  const roll = (what: string, sides: number) => rollFor(seed, what, sides);
   const pick = (what: string, from: readonly string[], skip = 0) =>
     from[(roll(what, from.length) + skip) % from.length] ?? '';
   const pickTwo = (what: string, list: string) =>
     [0, 2].map((skip) => pick(what, list.split('|'), skip)).join(words.comma);
 
-  const overall = 62 + roll('overall', 35);
+  const overall = rollOverall(seed);
   const score = (what: string) => Math.min(98, overall - 12 + roll(what, 25));
   const tide = tideOf(overall);
   const turn = numberOf(period, day);
-  const takeTurn = (lines: readonly string[]) => lines[turn % lines.length] ?? '';
+  const takeTurn = (lines: readonly string[], place = turn) => lines[place % lines.length] ?? '';
   /** Everybody begins at another place of a list. */
-  function chooseOwn(what: string, lines: readonly string[]) {
-    const start = (stableHash(`${what} ${person} ${what}`) >>> 8) % lines.length;
+  function chooseOwn(what: string, lines: readonly string[], days: readonly string[] = []) {
+    const start = stableHash(`${what} ${person} ${what}`) >>> 8;
     const { from, to } = TURNS[period];
-    return takeTurn([...lines.slice(start), ...lines.slice(0, start)].slice(from, to));
+    const place = start % Math.max(1, lines.length);
+    const own = [...lines.slice(place), ...lines.slice(0, place)].slice(from, to);
+    return period === 'daily' ? takeTurn([...own, ...days], turn + start) : takeTurn(own);
   }
-  const insightsOn = (subject: keyof typeof subjects) => [
+  const insightsOn = (subject: keyof typeof subjects, ...roles: ChatRoleId[]) => [
     ...subjects[subject].insights,
-    ...(characters.zodiac.says?.[subject] ?? []),
-    ...(characters.orlavo.says?.[subject] ?? []),
+    ...roles.flatMap((role) => characters[role].says?.[subject] ?? []),
   ];
-  const describe = (subject: 'love' | 'work' | 'money' | 'health') => {
-    const { steps } = subjects[subject];
-    // A day and a week have a task; longer times are described.
-    const step = { daily: takeTurn(steps.slice(1)), weekly: steps[0], monthly: '', annual: '' }[period];
-    const line = chooseOwn(subject, [...outlook[subject], ...insightsOn(subject)]);
-    return [line, step].filter(Boolean).join(words.space);
-  };
+  const describe = (subject: 'love' | 'work' | 'money' | 'health') =>
+    chooseOwn(
+      subject,
+      [...outlook[subject], ...insightsOn(subject, 'zodiac', 'orlavo')],
+      outlook.days[subject],
+    );
   const insight =
     period === 'daily'
-      ? takeTurn(insightsOn('today'))
-      : insightsOn('self')[['weekly', 'monthly', 'annual'].indexOf(period)];
+      ? chooseOwn('whole', [], outlook.days.whole)
+      : chooseOwn('self', insightsOn('self', 'zodiac', 'orlavo', 'vedic', 'bazi'));
+  const openings = outlook.tides[period][tide];
+  const opening = takeTurn(openings, period === 'daily' ? countSuchDays(person, day) : turn);
   const signs = chart.signs.map(([name]) => name);
-  const opening = takeTurn(outlook.tides[period][tide]);
 
   return {
     verdict: words.verdicts.split('|')[tide] ?? '',

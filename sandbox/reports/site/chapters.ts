@@ -75,8 +75,8 @@ export function createWriter(profile: UserProfile, writtenAt: Date, voice: Voice
     const { planet, houses } = RULERS[topic];
     const rank = PLANETS.indexOf(planet);
     const cusps = narrator.cusps(natal);
-    const { steps } = language.subjects[topic];
-    const sayings = language.characters.orlavo.says?.[topic] ?? [];
+    const { steps, insights } = language.subjects[topic];
+    const sayings = [...insights, ...(language.characters.orlavo.says?.[topic] ?? [])];
     const saying = sayings[birth.card % sayings.length];
     return html`
       <p class="lead">${portraitOf(topic, birth.sign, voice)}</p>

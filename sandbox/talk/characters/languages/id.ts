@@ -179,6 +179,10 @@ export const id: Language = {
         'Kamu cepat memahami orang lain, tetapi lambat menjelaskan dirimu sendiri.',
         'Kamu mengalah dalam hal kecil, tetapi tidak dalam hal besar.',
         'Peta kelahiran adalah peta, bukan perintah. Kamu yang berjalan.',
+        'Yang kamu sebut terlalu sensitif itulah yang membuatmu sadar lebih awal.',
+        'Kamu paling bersinar saat dipercaya memulai sesuatu.',
+        'Kamu yang menyalakan lampu, lalu bilang itu bukan apa-apa.',
+        'Ada dua dirimu: yang berani, dan yang memeriksa kunci. Mereka pasangan yang baik.',
       ],
       steps: [
         'Tanyakan kepada dua teman, untuk apa mereka mencarimu.',

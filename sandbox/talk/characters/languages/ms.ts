@@ -183,6 +183,10 @@ export const ms: Language = {
         'Anda cepat memahami orang lain tetapi lambat menerangkan diri sendiri.',
         'Anda mengalah dalam perkara kecil, tetapi tidak dalam perkara besar.',
         'Carta ialah peta, bukan perintah. Anda yang berjalan.',
+        'Apa yang anda panggil terlalu sensitif itulah yang membuat anda perasan lebih awal.',
+        'Anda paling bersinar apabila dipercayai memulakan sesuatu.',
+        'Anda yang menyalakan lampu, kemudian berkata itu tidak seberapa.',
+        'Ada dua orang dalam diri anda: seorang yang berani, seorang yang memeriksa kunci. Mereka pasangan yang baik.',
       ],
       steps: [
         'Tanya dua orang kawan, untuk apa mereka mencari anda.',

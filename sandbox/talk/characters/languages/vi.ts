@@ -184,6 +184,10 @@ export const vi: Language = {
         'Bạn hiểu người khác rất nhanh nhưng lại chậm giải thích về mình.',
         'Bạn nhường trong chuyện nhỏ, nhưng không nhường trong chuyện lớn.',
         'Lá số là tấm bản đồ, không phải mệnh lệnh. Người bước đi là bạn.',
+        'Điều bạn gọi là quá nhạy cảm chính là cách bạn nhận ra mọi việc kịp lúc.',
+        'Bạn tỏa sáng nhất khi được tin giao phần mở đầu.',
+        'Bạn là người thắp đèn, rồi lại bảo có gì đâu.',
+        'Trong bạn có hai người: một người dám đi, một người kiểm tra khóa cửa. Họ là một đội tốt.',
       ],
       steps: [
         'Hỏi hai người bạn xem họ thường tìm đến bạn vì điều gì.',

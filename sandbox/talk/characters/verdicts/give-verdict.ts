@@ -177,14 +177,12 @@ export function giveVerdict(asked: Asked): Verdict {
     outlook() {
       const day = dayIn(horizon, now);
       const area = isScored(subject) ? DESCRIPTIONS[subject] : 'fortune_description';
-      const { insights, steps } = texts.subjects[isScored(subject) ? subject : 'self'];
-      const lines = [...insights, ...(isScored(subject) ? OUTLOOKS[language][subject] : [])];
-      // What to do comes after the answer.
-      const spent = [...steps, ...lines.filter((line) => !isNew(line))];
-      const description = spent.reduce(
-        (text, line) => text.replace(line, ''),
-        fortuneOn(day, horizon.period)[area],
-      );
+      const known = isScored(subject)
+        ? [...texts.subjects[subject].insights, ...OUTLOOKS[language][subject]]
+        : texts.subjects.self.insights;
+      const description = known
+        .filter((line) => !isNew(line))
+        .reduce((text, line) => text.replace(line, ''), fortuneOn(day, horizon.period)[area]);
       return {
         answer: tellScore(day, when, horizon.period),
         from: [description.trim()],
