@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '../look/colors';
+import { DARK_SHEET, useSheetColors } from '../look/sheet-colors';
 import { Pressable, type PressableProps } from '../press/Pressable';
 import { ActivityIndicator } from '../states/ActivityIndicator';
 import { Text } from '../text/Text';
@@ -47,6 +48,9 @@ export function GradientActionButton({
   ...props
 }: GradientActionButtonProps) {
   const isInactive = disabled || loading;
+  const isFaint = disabled && !loading;
+  // Grey would shine there.
+  const isOnDark = useSheetColors() === DARK_SHEET;
   return (
     <Pressable
       {...props}
@@ -56,8 +60,8 @@ export function GradientActionButton({
       style={(state) => [styles.outline, typeof style === 'function' ? style(state) : style]}
     >
       <Gradient
-        colors={disabled && !loading ? DISABLED_COLORS : colors}
-        style={[styles.surface, gradientStyle]}
+        colors={isFaint && !isOnDark ? DISABLED_COLORS : colors}
+        style={[styles.surface, gradientStyle, isFaint && isOnDark && styles.faint]}
       >
         {loading
           ? (loadingContent ?? (
@@ -80,5 +84,6 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     justifyContent: 'center',
   },
+  faint: { opacity: 0.45 },
   label: { color: PALETTE.white, fontSize: 18, fontWeight: '600', textAlign: 'center' },
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetScrollView, type SheetScrollViewProps } from '@/platform/sheet';
 import { FieldFrame } from '../form/FieldFrame';
 import { useSheetColors } from '../look/sheet-colors';
@@ -37,7 +38,7 @@ export interface PeopleListProps<Person> {
   testID: string;
 }
 
-// The people of a room, on a sheet, with a search.
+// The people of a room, with a search. It reaches down to the sheet's lower edge.
 export function PeopleList<Person>({
   people,
   keyOf,
@@ -51,6 +52,7 @@ export function PeopleList<Person>({
   testID,
 }: PeopleListProps<Person>) {
   const { text, soft, raised, edge } = useSheetColors();
+  const { bottom } = useSafeAreaInsets();
   const [query, setQuery] = useState('');
   const [rows, setRows] = useState(firstRows);
   const wanted = query.trim().toLocaleLowerCase();
@@ -61,16 +63,28 @@ export function PeopleList<Person>({
   function renderList() {
     if (!shown)
       return error ? (
-        <LoadFailed compact error={error} analytics={`${testID}.retry`} onRetry={onRetry} />
+        <LoadFailed
+          compact
+          style={styles.state}
+          error={error}
+          analytics={`${testID}.retry`}
+          onRetry={onRetry}
+        />
       ) : (
-        <Loading compact />
+        <Loading compact style={styles.state} />
       );
-    if (shown.length === 0) return <Empty compact title={wanted ? texts.noResults : texts.empty} />;
+    // What is searched for stays above the keyboard.
+    if (shown.length === 0)
+      return wanted ? (
+        <Empty compact title={texts.noResults} />
+      ) : (
+        <Empty compact title={texts.empty} style={styles.state} />
+      );
     return (
       <SheetScrollView
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.list}
+        contentContainerStyle={{ paddingBottom: Math.max(20, bottom) }}
         {...scroll}
         onScroll={(event) => {
           const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
@@ -128,5 +142,6 @@ const styles = StyleSheet.create({
   },
   input: { flex: 1, minWidth: 0, height: '100%', fontSize: 16 },
   people: { flex: 1, marginTop: 8 },
-  list: { paddingBottom: 12 },
+  // A little above the middle.
+  state: { flex: 1, paddingBottom: 80 },
 });

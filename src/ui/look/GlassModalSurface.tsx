@@ -1,10 +1,22 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Blur } from '@/platform/blur';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
+import { ROOM_SHEET } from './room-look';
+import { DARK_SHEET } from './sheet-colors';
+
+interface GlassModalSurfaceProps extends ViewProps {
+  // Over a dark room. It is then as dark as the sheets there.
+  onDark?: boolean;
+}
 
 // The frosted white surface under dialogs, sheets and pop-up cards.
-export const GlassModalSurface = ({ style, children, ...props }: ViewProps) => (
-  <View {...props} style={[styles.surface, style]}>
-    <Blur intensity={80} tint="light" style={styles.blur} />
+export const GlassModalSurface = ({ onDark, style, children, ...props }: GlassModalSurfaceProps) => (
+  <View {...props} style={[styles.surface, style, onDark && styles.dark]}>
+    {onDark ? (
+      <Gradient colors={ROOM_SHEET} {...DOWNWARDS} style={styles.ground} />
+    ) : (
+      <Blur intensity={80} tint="light" style={styles.ground} />
+    )}
     {children}
   </View>
 );
@@ -17,5 +29,10 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(255,255,255,0.3)',
     boxShadow: '0 10px 30px rgba(112,0,255,0.05)',
   },
-  blur: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  dark: {
+    backgroundColor: ROOM_SHEET[1],
+    borderColor: DARK_SHEET.hairline,
+    boxShadow: '0 12px 40px rgba(0, 0, 0, 0.5)',
+  },
+  ground: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -29,7 +29,10 @@ export const BottomSheet = ({
 }: BottomSheetProps) => (
   <Sheet {...props} renderBackdrop={showsPage ? renderClearBackdrop : renderBackdrop}>
     {surface ? (
-      <View style={[styles.surface, styles.own]}>{surface}</View>
+      <View style={[styles.surface, styles.own]}>
+        {surface}
+        {onDark && <View style={[styles.surface, styles.rim]} />}
+      </View>
     ) : (
       <GlassModalSurface style={styles.surface} />
     )}
@@ -64,6 +67,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   own: { overflow: 'hidden' },
+  // Parts it from the dark sheet below.
+  rim: { borderTopWidth: 1, borderColor: DARK_SHEET.edge },
   handle: {
     alignSelf: 'center',
     width: 48,

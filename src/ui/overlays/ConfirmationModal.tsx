@@ -3,6 +3,7 @@ import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '../look/colors';
 import { FONT_FAMILY } from '../look/fonts';
 import { GlassModalSurface } from '../look/GlassModalSurface';
+import { DARK_SHEET } from '../look/sheet-colors';
 import { Pressable } from '../press/Pressable';
 import { ActivityIndicator } from '../states/ActivityIndicator';
 import { Text } from '../text/Text';
@@ -22,6 +23,8 @@ interface ConfirmationModalProps {
   disabled?: boolean;
   // Confirming takes something away for good.
   destructive?: boolean;
+  // Over a dark room.
+  onDark?: boolean;
   confirmTestID?: string;
   // Begins the names under which the presses are counted.
   analyticsPrefix?: string;
@@ -44,6 +47,7 @@ export const ConfirmationModal = ({
   onConfirm,
   disabled = false,
   destructive = false,
+  onDark = false,
   confirmTestID,
   analyticsPrefix,
   analytics,
@@ -56,17 +60,20 @@ export const ConfirmationModal = ({
   const part = (name: string) => testIDPrefix && `${testIDPrefix}-confirm-${name}`;
   return (
     <DialogLayer visible={visible} onRequestClose={onCancel} margin={32} testID={part('modal')}>
-      <GlassModalSurface style={styles.card} testID={part('card')}>
+      <GlassModalSurface onDark={onDark} style={styles.card} testID={part('card')}>
         {title ? (
-          <Text style={styles.title} testID={part('title')}>
+          <Text style={[styles.title, onDark && darkStyles.words]} testID={part('title')}>
             {title}
           </Text>
         ) : null}
-        <Text style={[styles.body, title ? styles.bodyUnderTitle : null]} testID={part('body')}>
+        <Text
+          style={[styles.body, title ? styles.bodyUnderTitle : null, onDark && darkStyles.words]}
+          testID={part('body')}
+        >
           {body}
         </Text>
         {failure ? (
-          <Text role="alert" style={styles.failure}>
+          <Text role="alert" style={[styles.failure, onDark && darkStyles.failure]}>
             {failure}
           </Text>
         ) : null}
@@ -81,8 +88,11 @@ export const ConfirmationModal = ({
             style={styles.button}
             testID={part('cancel')}
           >
-            <View style={[styles.face, styles.cancel]}>
-              <Text {...SHRINKING_LINE} style={[styles.label, styles.cancelLabel]}>
+            <View style={[styles.face, styles.cancel, onDark && darkStyles.cancel]}>
+              <Text
+                {...SHRINKING_LINE}
+                style={[styles.label, styles.cancelLabel, onDark && darkStyles.words]}
+              >
                 {cancelLabel}
               </Text>
             </View>
@@ -159,4 +169,10 @@ const styles = StyleSheet.create({
   label: { fontSize: 14, lineHeight: 18, textAlign: 'center', paddingVertical: 4, marginVertical: -4 },
   cancelLabel: { color: PALETTE.slate, fontFamily: FONT_FAMILY.poppinsRegular },
   confirmLabel: { color: PALETTE.white, fontFamily: FONT_FAMILY.poppinsMedium },
+});
+
+const darkStyles = StyleSheet.create({
+  words: { color: DARK_SHEET.text },
+  failure: { color: DARK_SHEET.danger },
+  cancel: { borderColor: DARK_SHEET.edge },
 });

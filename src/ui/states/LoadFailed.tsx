@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { useIsOffline } from '@/platform/network-state';
 import { PALETTE } from '../look/colors';
+import { useSheetColors } from '../look/sheet-colors';
 import { Glyph } from '../pictures/Glyph';
 import { cloudOfflineOutline } from '../pictures/glyphs/cloud-offline-outline';
 import { star } from '../pictures/glyphs/star';
@@ -42,9 +43,7 @@ export function LoadFailed({
   return (
     <StateFrame
       {...look}
-      figure={
-        look.compact ? <Glyph of={glyph} size={28} color={PALETTE.brandSoft} /> : <Medallion glyph={glyph} />
-      }
+      figure={look.compact ? <SmallFigure glyph={glyph} /> : <Medallion glyph={glyph} />}
       message={describe(error, message)}
       action={
         <StateAction
@@ -60,6 +59,10 @@ export function LoadFailed({
     />
   );
 }
+
+const SmallFigure = ({ glyph }: { glyph: typeof thunderstormOutline }) => (
+  <Glyph of={glyph} size={28} color={useSheetColors().accent} />
+);
 
 const GOLD = '#FFC24B';
 

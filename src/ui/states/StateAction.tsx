@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { GradientActionButton } from '../buttons/GradientActionButton';
 import { PALETTE } from '../look/colors';
+import { useSheetColors } from '../look/sheet-colors';
 import { type AnalyticsId, Pressable } from '../press/Pressable';
 import { Text } from '../text/Text';
 
@@ -13,10 +14,16 @@ export interface StateActionProps {
 
 // The one thing to do when there is nothing to show. Within a card it leaves the page its main button.
 export function StateAction({ label, compact, ...press }: StateActionProps & { compact?: boolean }) {
+  const { accent, raised } = useSheetColors();
   if (compact) {
     return (
-      <Pressable {...press} accessibilityRole="button" hitSlop={6} style={styles.pill}>
-        <Text variant="footnote" weight="medium" style={styles.pillLabel}>
+      <Pressable
+        {...press}
+        accessibilityRole="button"
+        hitSlop={6}
+        style={[styles.pill, { backgroundColor: raised }]}
+      >
+        <Text variant="footnote" weight="medium" style={{ color: accent }}>
           {label}
         </Text>
       </Pressable>
@@ -40,7 +47,5 @@ const styles = StyleSheet.create({
     borderRadius: 17,
     borderWidth: 1,
     borderColor: PALETTE.brandLight,
-    backgroundColor: PALETTE.white,
   },
-  pillLabel: { color: PALETTE.brand },
 });

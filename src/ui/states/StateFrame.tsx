@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { PALETTE } from '../look/colors';
-import { DARK_SHEET, useSheetColors } from '../look/sheet-colors';
+import { DARK_SHEET, SheetColors, useSheetColors } from '../look/sheet-colors';
 import { Text } from '../text/Text';
 
 export interface StateLook {
@@ -30,14 +29,18 @@ export function StateFrame({
   style,
   ...props
 }: StateFrameProps) {
-  const isOnDarkSheet = useSheetColors() === DARK_SHEET;
-  const light = (onDark || isOnDarkSheet) && styles.light;
+  const around = useSheetColors();
+  const colors = onDark ? DARK_SHEET : around;
   return (
     <View {...props} style={[styles.frame, compact ? styles.compact : styles.page, style]}>
-      {figure}
+      <SheetColors value={colors}>{figure}</SheetColors>
       <View style={styles.words}>
         {title ? (
-          <Text variant={compact ? 'footnote' : 'callout'} weight="medium" style={[styles.title, light]}>
+          <Text
+            variant={compact ? 'footnote' : 'callout'}
+            weight="medium"
+            style={[styles.centred, { color: colors.text }]}
+          >
             {title}
           </Text>
         ) : null}
@@ -45,13 +48,13 @@ export function StateFrame({
           <Text
             variant={compact || title ? 'footnote' : 'subhead'}
             weight="regular"
-            style={[styles.message, light]}
+            style={[styles.centred, { color: colors.soft }]}
           >
             {message}
           </Text>
         ) : null}
       </View>
-      {action}
+      <SheetColors value={colors}>{action}</SheetColors>
     </View>
   );
 }
@@ -61,7 +64,5 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 16, paddingHorizontal: 32, paddingTop: 24, paddingBottom: 64 },
   compact: { gap: 8, padding: 16 },
   words: { maxWidth: 280, gap: 4 },
-  title: { color: PALETTE.ink, textAlign: 'center' },
-  message: { color: PALETTE.inkMuted, textAlign: 'center' },
-  light: { color: PALETTE.white },
+  centred: { textAlign: 'center' },
 });

@@ -6,6 +6,14 @@ import { PaperStack } from '../paper/stack.ts';
 import { goldStar } from '../paper/things.ts';
 import type { Picture } from '../picture.ts';
 
+const NIGHT_CLOUDS = {
+  lift: 9,
+  leak: '#FFB3E0',
+  leakStrength: 0.3,
+  seepColour: '#C792FF',
+  seep: 0.5,
+  edge: 0.4,
+};
 const TAIL = '0,-9* 190,-3 200,0 190,3 0,9*';
 
 /** The hare draws a star from the night. The left half stays dark for a title. */
@@ -41,7 +49,8 @@ function banner(): PaperStack {
       reach: 20,
     }),
   );
-  bank(stack, valley(1125, 476, 22, 11), ['#FFFFFF', '#EAD6FF'], { lift: 9 });
+  bank(stack, valley(1125, 474, 22, 11), ['#6A2FC0', '#45188F'], NIGHT_CLOUDS);
+  bank(stack, valley(1125, 508, 18, 9), ['#45188F', '#2B1D4A'], NIGHT_CLOUDS);
   return stack;
 }
 

@@ -17,6 +17,7 @@ import { Pressable } from '@/ui/press/Pressable';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
+import { GameMenu } from '../pages/GameMenu';
 import type { EggNotice } from './create-egg-game';
 import { EggStage } from './EggStage';
 
@@ -54,21 +55,14 @@ export function EggSheet(props: EggSheetProps) {
   const [isMenuOpen, setMenuOpen] = useState(false);
   const { latestResult, fixedGift } = panel;
 
-  const menuItem = (page: Page) => (
-    <Pressable
-      accessibilityRole="menuitem"
-      analytics={`lucky-egg.more.${page}`}
-      onPress={() => {
-        setMenuOpen(false);
-        onOpen(page);
-      }}
-      style={styles.menuItem}
-    >
-      <Text variant="footnote" weight="medium" style={styles.ink}>
-        {t(`luckyEgg.${page}`)}
-      </Text>
-    </Pressable>
-  );
+  const menuItem = (page: Page) => ({
+    label: t(`luckyEgg.${page}`),
+    analytics: `lucky-egg.more.${page}`,
+    onPress() {
+      setMenuOpen(false);
+      onOpen(page);
+    },
+  });
 
   return (
     <View style={styles.layer}>
@@ -140,10 +134,7 @@ export function EggSheet(props: EggSheetProps) {
             )}
 
             {isMenuOpen && (
-              <View style={styles.menu}>
-                {menuItem('records')}
-                {menuItem('introduction')}
-              </View>
+              <GameMenu items={[menuItem('records'), menuItem('introduction')]} style={styles.menu} />
             )}
           </View>
         </View>
@@ -209,7 +200,6 @@ function SmashButton({ count, panel, isSmashing, lockedTo, onSmash }: SmashButto
 }
 
 const styles = StyleSheet.create({
-  ink: { color: PALETTE.ink },
   layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', alignItems: 'center' },
   scrim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   viewport: {
@@ -235,16 +225,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: 'rgba(20, 3, 46, 0.5)',
   },
-  menu: {
-    position: 'absolute',
-    top: 62,
-    right: 16,
-    minWidth: 122,
-    borderRadius: 12,
-    backgroundColor: PALETTE.white,
-    boxShadow: '0 4px 16px rgba(20, 3, 46, 0.4)',
-  },
-  menuItem: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14 },
+  menu: { top: 62, right: 16 },
   latest: {
     position: 'absolute',
     top: 133,

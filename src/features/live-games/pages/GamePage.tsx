@@ -27,7 +27,7 @@ export function GamePage(props: GamePageProps) {
   const { bottom } = useSafeAreaInsets();
   const window = useWindowDimensions();
   return (
-    <BottomSheet visible={visible} onClose={onClose}>
+    <BottomSheet onDark visible={visible} onClose={onClose}>
       <View testID={name.replace('.', '-')}>
         <PanelTitle
           action={

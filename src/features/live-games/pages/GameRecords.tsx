@@ -4,7 +4,7 @@ import { formatDate } from '@/core/time/format-date';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
 import { PanelButton } from '@/features/live-kit/public/panel-parts';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { Empty } from '@/ui/states/Empty';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
@@ -46,20 +46,25 @@ function Records<Order extends GameOrder>(props: GameRecordsProps<Order>) {
   const { name, params = {}, orders, linesOf, texts, emptyAction, timeFormat, times } = props;
   const { i18n } = useTranslation('liveKit');
   const { data, isFetchingNextPage } = orders;
+  const items = data?.pages.flatMap((page) => page.items) ?? [];
 
-  if (orders.isPending) return <Loading compact message={texts.loading} />;
-  if (!data)
+  // That nothing was won was true when it was asked, which may be before the last draw.
+  const isUnknown = items.length === 0;
+  if (orders.isPending || (isUnknown && orders.isFetching))
+    return <Loading compact message={texts.loading} style={styles.state} />;
+  if (isUnknown && orders.isError)
     return (
       <LoadFailed
         compact
+        style={styles.state}
         error={orders.error}
         message={texts.failed}
         analytics={{ name: `${name}.retry`, params }}
         onRetry={() => void orders.refetch()}
       />
     );
-  const items = data.pages.flatMap((page) => page.items);
-  if (items.length === 0) return <Empty compact title={texts.empty} action={emptyAction} />;
+  if (items.length === 0)
+    return <Empty compact title={texts.empty} action={emptyAction} style={styles.state} />;
 
   const moreText = orders.isFetchNextPageError ? texts.failed : texts.more;
   return (
@@ -69,14 +74,14 @@ function Records<Order extends GameOrder>(props: GameRecordsProps<Order>) {
           <View key={`${order.orderId}:${key}`} style={styles.row} testID="game-record">
             <GiftVisual giftId={gift.giftId} iconUrl={gift.iconUrl} size={40} />
             <View style={styles.words}>
-              <Text variant="footnote" weight="medium" numberOfLines={1} style={styles.ink}>
+              <Text variant="footnote" weight="medium" numberOfLines={1} style={styles.name}>
                 {gift.displayName}
               </Text>
-              <Text variant="caption2" style={styles.muted}>
+              <Text variant="caption2" style={styles.note}>
                 {formatDate(order.createdAt, i18n.language, timeFormat)}
               </Text>
             </View>
-            <Text variant="footnote" weight="semiBold" style={styles.ink}>{`${times}${quantity}`}</Text>
+            <Text variant="footnote" weight="semiBold" style={styles.name}>{`${times}${quantity}`}</Text>
           </View>
         )),
       )}
@@ -96,9 +101,10 @@ function Records<Order extends GameOrder>(props: GameRecordsProps<Order>) {
 }
 
 const styles = StyleSheet.create({
+  state: { flex: 1 },
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
-  ink: { color: PALETTE.ink },
-  muted: { color: PALETTE.inkMuted },
+  name: { color: DARK_SHEET.text },
+  note: { color: DARK_SHEET.soft },
   more: { alignItems: 'center', paddingTop: 12 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { formatCoins } from '@/features/billing/public/coins';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
 import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 import { GAME_PAGE_SIDE } from './GamePage';
@@ -70,11 +71,11 @@ export function PrizePool({ prizes, showsPity = false, testID }: PrizePoolProps)
 }
 
 const styles = StyleSheet.create({
-  heading: { marginTop: 16, marginBottom: 10, color: PALETTE.brandDeep },
+  heading: { marginTop: 16, marginBottom: 10, color: DARK_SHEET.accent },
   line: { flexDirection: 'row', gap: 6, marginBottom: 6 },
   marker: { minWidth: 18, textAlign: 'right' },
-  number: { color: PALETTE.inkMuted },
-  text: { flex: 1, color: PALETTE.ink },
+  number: { color: DARK_SHEET.soft },
+  text: { flex: 1, color: DARK_SHEET.text },
   prizes: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
   place: { alignItems: 'center' },
   card: {
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
     paddingTop: 18,
     paddingBottom: 6,
     borderRadius: 14,
-    backgroundColor: PALETTE.white,
+    backgroundColor: DARK_SHEET.raised,
   },
   chance: {
     position: 'absolute',
@@ -99,6 +100,6 @@ const styles = StyleSheet.create({
     color: PALETTE.white,
     backgroundColor: PALETTE.brand,
   },
-  name: { paddingHorizontal: 4, lineHeight: 14, color: PALETTE.ink, textAlign: 'center' },
-  price: { fontSize: 11, lineHeight: 16 },
+  name: { paddingHorizontal: 4, lineHeight: 14, color: DARK_SHEET.text, textAlign: 'center' },
+  price: { fontSize: 11, lineHeight: 16, color: DARK_SHEET.soft },
 });

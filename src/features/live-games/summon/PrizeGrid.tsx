@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatCoins } from '@/features/billing/public/coins';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 
@@ -69,14 +69,20 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     borderRadius: 16,
     borderWidth: 1,
-    borderColor: PALETTE.white,
-    backgroundColor: 'rgba(255, 255, 255, 0.78)',
+    borderColor: DARK_SHEET.hairline,
+    backgroundColor: DARK_SHEET.raised,
   },
-  featured: { flexDirection: 'column', justifyContent: 'center', gap: 4, backgroundColor: '#FFF6E6' },
+  featured: {
+    flexDirection: 'column',
+    justifyContent: 'center',
+    gap: 4,
+    borderColor: '#FFD868',
+    backgroundColor: DARK_SHEET.chosen,
+  },
   words: { flexShrink: 1, gap: 1 },
   centred: { alignItems: 'center' },
-  name: { color: PALETTE.ink, lineHeight: 16 },
+  name: { color: DARK_SHEET.text, lineHeight: 16 },
   value: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  note: { color: PALETTE.inkMuted },
-  price: { fontSize: 11, lineHeight: 16 },
+  note: { color: DARK_SHEET.soft },
+  price: { fontSize: 11, lineHeight: 16, color: DARK_SHEET.text },
 });

@@ -13,6 +13,8 @@ import { useTranslation } from '@/i18n';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS, ROOM_SHEET } from '@/ui/look/room-look';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BOTTOM_SHEET_HANDLE_HEIGHT, BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { ellipsisHorizontal } from '@/ui/pictures/glyphs/ellipsis-horizontal';
@@ -20,6 +22,7 @@ import { Pressable } from '@/ui/press/Pressable';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
 import { Text } from '@/ui/text/Text';
+import { GameMenu } from '../pages/GameMenu';
 import type { SummonNotice } from './create-summon-game';
 import { PrizeGrid } from './PrizeGrid';
 
@@ -28,8 +31,6 @@ const BANNER = { width: 375, height: 171 };
 const LARGEST_SCALE = 1.2;
 const SHARE_OF_WINDOW = 0.84;
 const FOOT_HEIGHT = 120;
-/** From the banner's clouds on. */
-const LILAC = ['#EAD6FF', '#F3E6FF', '#E6D2FF'];
 
 interface SummonSheetProps {
   visible: boolean;
@@ -59,22 +60,15 @@ export function SummonSheet(props: SummonSheetProps) {
   const [isMenuOpen, setMenuOpen] = useState(false);
   if (isMenuOpen && !visible) setMenuOpen(false);
 
-  const item = (page: 'records' | 'introduction', accessibilityLabel: string) => (
-    <Pressable
-      accessibilityRole="menuitem"
-      accessibilityLabel={accessibilityLabel}
-      analytics={{ name: `live-summon.more.${page}`, params: { roomId } }}
-      onPress={() => {
-        setMenuOpen(false);
-        onOpen(page);
-      }}
-      style={styles.item}
-    >
-      <Text variant="footnote" weight="medium" style={styles.ink}>
-        {t(`summon.${page}`)}
-      </Text>
-    </Pressable>
-  );
+  const menuItem = (page: 'records' | 'introduction', accessibilityLabel: string) => ({
+    label: t(`summon.${page}`),
+    accessibilityLabel,
+    analytics: { name: `live-summon.more.${page}`, params: { roomId } },
+    onPress() {
+      setMenuOpen(false);
+      onOpen(page);
+    },
+  });
 
   function renderBody(): ReactNode {
     if (panel) return <PrizeGrid prizes={panel.prizes} scale={scale} />;
@@ -92,12 +86,13 @@ export function SummonSheet(props: SummonSheetProps) {
 
   return (
     <BottomSheet
+      onDark
       visible={visible}
       onClose={onClose}
       surface={
         <>
           <Image source={banner} style={{ width: '100%', height: bannerHeight }} />
-          <Gradient {...DOWNWARDS} colors={LILAC} style={styles.ground} />
+          <Gradient {...DOWNWARDS} colors={ROOM_SHEET} style={styles.ground} />
         </>
       }
     >
@@ -127,7 +122,11 @@ export function SummonSheet(props: SummonSheetProps) {
             <View accessible accessibilityLabel={latest.gift.displayName}>
               <GiftVisual giftId={latest.gift.giftId} iconUrl={latest.gift.iconUrl} size={22} />
             </View>
-            <Text variant="caption1" weight="semiBold" style={styles.brand}>{`×${latest.quantity}!`}</Text>
+            <Text
+              variant="caption1"
+              weight="semiBold"
+              style={styles.latestCount}
+            >{`×${latest.quantity}!`}</Text>
           </View>
         )}
 
@@ -157,10 +156,10 @@ export function SummonSheet(props: SummonSheetProps) {
         </View>
 
         {isMenuOpen && (
-          <View style={styles.menu}>
-            {item('records', t('summon.records'))}
-            {item('introduction', t('summon.rules'))}
-          </View>
+          <GameMenu
+            items={[menuItem('records', t('summon.records')), menuItem('introduction', t('summon.rules'))]}
+            style={styles.menu}
+          />
         )}
       </View>
     </BottomSheet>
@@ -204,8 +203,6 @@ function DrawButton({ tier: { count, priceCoins }, roomId, drawing, lockedTo, on
 }
 
 const styles = StyleSheet.create({
-  ink: { color: PALETTE.ink },
-  brand: { color: PALETTE.brand },
   ground: { flex: 1 },
   banner: { paddingHorizontal: 20 },
   title: {
@@ -225,17 +222,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: 'rgba(43, 12, 85, 0.6)',
   },
-  menu: {
-    position: 'absolute',
-    top: 42,
-    right: 16,
-    minWidth: 132,
-    paddingVertical: 4,
-    borderRadius: 14,
-    backgroundColor: PALETTE.white,
-    boxShadow: '0 4px 16px rgba(43, 12, 85, 0.3)',
-  },
-  item: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  menu: { top: 42, right: 16 },
   latest: {
     alignSelf: 'center',
     maxWidth: '90%',
@@ -246,12 +233,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: 4,
     borderRadius: 16,
-    backgroundColor: 'rgba(255, 255, 255, 0.92)',
+    borderWidth: 1,
+    borderColor: '#FFD868',
+    backgroundColor: 'rgba(36, 8, 76, 0.86)',
   },
-  latestText: { flexShrink: 1, color: PALETTE.ink },
+  latestText: { flexShrink: 1, color: PALETTE.white },
+  latestCount: { color: ROOM_COLORS.gold },
   body: { paddingVertical: 2 },
-  notice: { paddingHorizontal: 20, paddingTop: 10, color: PALETTE.ink, textAlign: 'center' },
-  trouble: { color: PALETTE.danger },
+  notice: { paddingHorizontal: 20, paddingTop: 10, color: PALETTE.white, textAlign: 'center' },
+  trouble: { color: DARK_SHEET.danger },
   foot: { flexDirection: 'row', gap: 8, paddingHorizontal: 14, paddingTop: 12 },
   draw: { flex: 1 },
   drawSurface: { minHeight: 58, paddingHorizontal: 4, borderRadius: 18 },

@@ -31,6 +31,7 @@ export function ConfirmDialog({
   return (
     <ConfirmationModal
       {...dialog}
+      onDark
       visible={visible}
       title={title}
       body={message}

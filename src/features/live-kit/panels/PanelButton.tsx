@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { Pressable, type PressableProps } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 
@@ -23,12 +24,7 @@ export const PanelButton = ({ label, isMain, disabled = false, isBusy, ...press 
     hitSlop={6}
     style={[styles.button, isMain && styles.main, disabled && styles.disabled]}
   >
-    <Text
-      variant="footnote"
-      weight="medium"
-      numberOfLines={2}
-      style={[styles.label, isMain && styles.mainLabel]}
-    >
+    <Text variant="footnote" weight="medium" numberOfLines={2} style={styles.label}>
       {label}
     </Text>
   </Pressable>
@@ -43,11 +39,10 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     borderRadius: 17,
     borderWidth: 1,
-    borderColor: PALETTE.brandLight,
-    backgroundColor: PALETTE.white,
+    borderColor: DARK_SHEET.edge,
+    backgroundColor: DARK_SHEET.raised,
   },
   main: { borderColor: PALETTE.brand, backgroundColor: PALETTE.brand },
   disabled: { opacity: 0.5 },
-  label: { color: PALETTE.brand, textAlign: 'center' },
-  mainLabel: { color: PALETTE.white },
+  label: { color: DARK_SHEET.text, textAlign: 'center' },
 });

@@ -4,8 +4,8 @@ import { formatOrderDate } from '@/core/time/format-order-date';
 import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
-import { PALETTE } from '@/ui/look/colors';
 import { GlassModalSurface } from '@/ui/look/GlassModalSurface';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { DialogLayer } from '@/ui/overlays/DialogLayer';
 import { Text } from '@/ui/text/Text';
 
@@ -25,7 +25,7 @@ export function ViolationAlert({ alert: { content }, onDismiss }: ViolationAlert
   ];
   return (
     <DialogLayer visible onRequestClose={onDismiss}>
-      <GlassModalSurface style={styles.card} testID="live-violation-alert">
+      <GlassModalSurface onDark style={styles.card} testID="live-violation-alert">
         <Text variant="heading" weight="semiBold" accessibilityRole="header" style={styles.title}>
           {t('violation.title')}
         </Text>
@@ -53,10 +53,9 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 20,
     borderRadius: 24,
-    backgroundColor: PALETTE.white,
   },
-  title: { color: PALETTE.ink },
+  title: { color: DARK_SHEET.text },
   body: { flexGrow: 0 },
   lines: { gap: 8 },
-  line: { color: PALETTE.ink },
+  line: { color: DARK_SHEET.soft },
 });

@@ -65,6 +65,7 @@ export function LiveBlockConfirmation({ target, hostSession, onClose }: LiveBloc
 
   return (
     <ConfirmationModal
+      onDark
       visible={isCurrent}
       destructive
       title={t('voiceRoom.userManagement.confirmations.blockTitle')}

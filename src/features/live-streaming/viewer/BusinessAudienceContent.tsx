@@ -110,6 +110,7 @@ function Viewer({ context, ...ids }: AudienceContentProps & RoomIds) {
         onRetry={failure ? () => setAttempt(attempt + 1) : undefined}
       />
       <RoomPasswordSheet
+        onDark
         visible={ready && isPasswordAsked}
         value={password}
         status={passwordStatus}

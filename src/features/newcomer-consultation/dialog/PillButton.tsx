@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
+import { useSheetColors } from '@/ui/look/sheet-colors';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { Pressable, type PressableProps } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -18,7 +19,8 @@ interface PillButtonProps extends Omit<PressableProps, 'children'> {
 }
 
 export function PillButton({ label, look = 'filled', icon, disabledOpacity = 1, ...props }: PillButtonProps) {
-  const color = { filled: PALETTE.white, outlined: PALETTE.brand, plain: PALETTE.inkMuted }[look];
+  const { accent, soft } = useSheetColors();
+  const color = { filled: PALETTE.white, outlined: accent, plain: soft }[look];
   return (
     <Pressable role="button" {...props}>
       <View

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Blur } from '@/platform/blur';
-import { PALETTE } from '@/ui/look/colors';
+import { GlassModalSurface } from '@/ui/look/GlassModalSurface';
+import { DARK_SHEET, LIGHT_SHEET, SheetColors, useSheetColors } from '@/ui/look/sheet-colors';
 import { Text, type TextProps } from '@/ui/text/Text';
 
 interface DialogProps {
@@ -18,24 +19,41 @@ export const Backdrop = ({ testID, blur = 10, children }: DialogProps) => (
   </View>
 );
 
-export const CardDialog = ({ children, ...backdrop }: DialogProps) => (
+interface CardDialogProps extends DialogProps {
+  // Over a call.
+  onDark?: boolean;
+}
+
+export const CardDialog = ({ onDark, children, ...backdrop }: CardDialogProps) => (
   <Backdrop {...backdrop}>
-    <View style={styles.card}>
-      <Blur intensity={24} tint="light" style={StyleSheet.absoluteFill} />
-      <View style={styles.content}>{children}</View>
-    </View>
+    <GlassModalSurface onDark={onDark} style={styles.card}>
+      <SheetColors value={onDark ? DARK_SHEET : LIGHT_SHEET}>{children}</SheetColors>
+    </GlassModalSurface>
   </Backdrop>
 );
 
 export const DialogTitle = (props: TextProps) => (
-  <Text role="heading" variant="heading" weight="semiBold" {...props} style={styles.title} />
+  <Text
+    role="heading"
+    variant="heading"
+    weight="semiBold"
+    {...props}
+    style={[styles.centred, { color: useSheetColors().text }]}
+  />
 );
 
 export const DialogText = ({ style, ...props }: TextProps) => (
-  <Text variant="subhead" weight="regular" {...props} style={[styles.text, style]} />
+  <Text
+    variant="subhead"
+    weight="regular"
+    {...props}
+    style={[styles.centred, { color: useSheetColors().soft }, style]}
+  />
 );
 
-export const DialogAlert = (props: TextProps) => <DialogText role="alert" {...props} style={styles.alert} />;
+export const DialogAlert = (props: TextProps) => (
+  <DialogText role="alert" {...props} style={[styles.alert, { color: useSheetColors().danger }]} />
+);
 
 export const ButtonRow = ({ children }: { children: ReactNode }) => (
   <View style={styles.buttons}>{children}</View>
@@ -46,10 +64,8 @@ export const HALF_ROW = { flex: 1, minWidth: 0 };
 const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(15, 8, 32, 0.5)' },
-  card: { width: '88%', maxWidth: 340, borderRadius: 24, overflow: 'hidden' },
-  content: { padding: 22, gap: 12, backgroundColor: 'rgba(255, 255, 255, 0.97)' },
-  title: { color: PALETTE.ink, textAlign: 'center' },
-  text: { color: PALETTE.inkSoft, textAlign: 'center' },
-  alert: { color: PALETTE.danger, fontSize: 13, lineHeight: 20 },
+  card: { width: '88%', maxWidth: 340, padding: 22, gap: 12, borderRadius: 24 },
+  centred: { textAlign: 'center' },
+  alert: { fontSize: 13, lineHeight: 20 },
   buttons: { marginTop: 8, flexDirection: 'row', gap: 12 },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { ModalLayer } from '@/ui/overlays/Portal';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { call } from '@/ui/pictures/glyphs/call';
@@ -49,7 +49,7 @@ export function NewcomerContinuationDecisionModal(props: DecisionModalProps) {
 
   return (
     <ModalLayer visible={visible} onRequestClose={onAutoLeave}>
-      <CardDialog testID="newcomer-continuation-decision-modal">
+      <CardDialog onDark testID="newcomer-continuation-decision-modal">
         <View style={styles.row}>
           <View style={styles.dot} />
           <Text
@@ -66,7 +66,7 @@ export function NewcomerContinuationDecisionModal(props: DecisionModalProps) {
         <DialogText>{t('decision.body', { name: props.masterName })}</DialogText>
         {canContinue ? (
           <View style={[styles.row, styles.price]}>
-            <Glyph of={call} size={16} color={PALETTE.brand} />
+            <Glyph of={call} size={16} color={DARK_SHEET.accent} />
             <Text variant="footnote" weight="regular" style={styles.priceText}>
               {t('decision.voiceCall')}
             </Text>
@@ -128,9 +128,9 @@ const styles = StyleSheet.create({
     columnGap: 6,
   },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: LIVE_GREEN },
-  countdown: { minWidth: 44, color: PALETTE.ink, fontVariant: ['tabular-nums'] },
-  price: { padding: 10, borderRadius: 14, backgroundColor: PALETTE.brandTint },
+  countdown: { minWidth: 44, color: DARK_SHEET.text, fontVariant: ['tabular-nums'] },
+  price: { padding: 10, borderRadius: 14, backgroundColor: DARK_SHEET.raised },
   amount: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  priceText: { flexShrink: 1, color: PALETTE.brandDeep },
+  priceText: { flexShrink: 1, color: DARK_SHEET.text },
   coin: { width: 18, height: 18 },
 });

@@ -21,7 +21,7 @@ export function NewcomerEndConsultationModal({
   const { t } = useTranslation('newcomerConsultation');
   return (
     <ModalLayer visible={visible} onRequestClose={onCancel}>
-      <CardDialog testID="newcomer-end-consultation-modal">
+      <CardDialog onDark testID="newcomer-end-consultation-modal">
         <DialogTitle>{t(isMaster ? 'exitConfirmation.masterTitle' : 'exitConfirmation.title')}</DialogTitle>
         <DialogText>{t(isMaster ? 'exitConfirmation.masterBody' : 'exitConfirmation.body')}</DialogText>
         <ButtonRow>

@@ -21,6 +21,7 @@ export function ExitConfirmation({ call, ...dialog }: ExitConfirmationProps) {
   return (
     <ConfirmationModal
       {...dialog}
+      onDark
       visible={dialog.visible && !isEnding}
       title={t('room.exitConfirmation.title')}
       body={t('room.exitConfirmation.body')}

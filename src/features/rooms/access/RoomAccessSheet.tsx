@@ -7,6 +7,7 @@ import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { FieldFrame } from '@/ui/form/FieldFrame';
 import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
 import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET, LIGHT_SHEET, useSheetColors } from '@/ui/look/sheet-colors';
 import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { checkmark } from '@/ui/pictures/glyphs/checkmark';
@@ -22,6 +23,8 @@ interface RoomAccessSheetProps {
   visible: boolean;
   /** Read each time the sheet opens. */
   value: RoomAccess;
+  /** Over a dark room. */
+  onDark?: boolean;
   /** The sheet then asks to be closed. */
   onSave: (access: RoomAccess) => void;
   onClose: () => void;
@@ -32,9 +35,10 @@ const TYPES = [
   { type: 'private', icon: lockClosed },
 ] as const;
 
-export function RoomAccessSheet({ visible, value, onSave, onClose }: RoomAccessSheetProps) {
+export function RoomAccessSheet({ visible, value, onDark, onSave, onClose }: RoomAccessSheetProps) {
   const { t } = useTranslation('party');
   const { bottom } = useSafeAreaInsets();
+  const { text, soft, raised, edge } = onDark ? DARK_SHEET : LIGHT_SHEET;
   const [access, setAccess] = useState(value);
   const [wasVisible, setWasVisible] = useState(visible);
   if (visible !== wasVisible) {
@@ -55,9 +59,14 @@ export function RoomAccessSheet({ visible, value, onSave, onClose }: RoomAccessS
   }
 
   return (
-    <BottomSheet visible={visible} onClose={close} testID="room-access-modal">
+    <BottomSheet onDark={onDark} visible={visible} onClose={close} testID="room-access-modal">
       <View style={styles.header}>
-        <Text accessibilityRole="header" variant="title3" weight="semiBold" style={styles.title}>
+        <Text
+          accessibilityRole="header"
+          variant="title3"
+          weight="semiBold"
+          style={[styles.title, { color: text }]}
+        >
           {t('roomAccess.title')}
         </Text>
         <Pressable
@@ -66,10 +75,10 @@ export function RoomAccessSheet({ visible, value, onSave, onClose }: RoomAccessS
           accessibilityRole="button"
           hitSlop={6}
           onPress={close}
-          style={styles.close}
+          style={[styles.close, { backgroundColor: raised }]}
           testID="room-access-close"
         >
-          <Glyph of={closeGlyph} size={20} color={PALETTE.slate} />
+          <Glyph of={closeGlyph} size={20} color={soft} />
         </Pressable>
       </View>
       <SheetScrollView
@@ -90,10 +99,10 @@ export function RoomAccessSheet({ visible, value, onSave, onClose }: RoomAccessS
         </View>
         {accessType === 'private' && (
           <View style={styles.password}>
-            <Text variant="subhead" weight="medium">
+            <Text variant="subhead" weight="medium" style={{ color: text }}>
               {t('roomAccess.password')}
             </Text>
-            <FieldFrame style={styles.field}>
+            <FieldFrame style={[styles.field, { borderColor: edge, backgroundColor: raised }]}>
               <SingleLineTextInput
                 accessibilityLabel={t('roomAccess.password')}
                 autoCapitalize="none"
@@ -104,9 +113,10 @@ export function RoomAccessSheet({ visible, value, onSave, onClose }: RoomAccessS
                 maxLength={VOICE_ROOM_PASSWORD_LENGTH}
                 onChangeText={setPassword}
                 placeholder={t('roomAccess.passwordPlaceholder')}
+                placeholderTextColor={soft}
                 returnKeyType="done"
                 spellCheck={false}
-                style={styles.input}
+                style={[styles.input, { color: text }]}
                 testID="room-access-password"
                 value={password ?? ''}
               />
@@ -119,11 +129,11 @@ export function RoomAccessSheet({ visible, value, onSave, onClose }: RoomAccessS
                   onPress={() => setPassword('')}
                   testID="room-access-clear"
                 >
-                  <Glyph of={closeCircle} size={20} color={PALETTE.greyDark} />
+                  <Glyph of={closeCircle} size={20} color={soft} />
                 </Pressable>
               ) : null}
             </FieldFrame>
-            <Text variant="footnote" weight="regular" style={styles.help}>
+            <Text variant="footnote" weight="regular" style={{ color: soft }}>
               {t('roomAccess.help')}
             </Text>
           </View>
@@ -149,25 +159,29 @@ interface AccessCardProps {
 
 function AccessCard({ type, icon, isChecked, onPress }: AccessCardProps) {
   const { t } = useTranslation('party');
+  const colors = useSheetColors();
+  const look = isChecked
+    ? { borderColor: colors.accent, backgroundColor: colors.chosen }
+    : { borderColor: colors.hairline, backgroundColor: colors.raised };
   return (
     <Pressable
       analytics={`party.room_access.select_${type}`}
       accessibilityRole="radio"
       accessibilityState={{ checked: isChecked }}
       onPress={onPress}
-      style={[styles.card, isChecked && styles.checkedCard]}
+      style={[styles.card, look]}
       testID={`room-access-${type}`}
     >
-      <Glyph of={icon} size={24} color={isChecked ? PALETTE.brand : PALETTE.greyDark} />
+      <Glyph of={icon} size={24} color={isChecked ? colors.accent : colors.soft} />
       <View style={styles.words}>
-        <Text variant="subhead" weight="semiBold">
+        <Text variant="subhead" weight="semiBold" style={{ color: colors.text }}>
           {t(`roomAccess.${type}Title`)}
         </Text>
-        <Text variant="footnote" weight="regular" style={styles.help}>
+        <Text variant="footnote" weight="regular" style={{ color: colors.soft }}>
           {t(`roomAccess.${type}Description`)}
         </Text>
       </View>
-      <View style={[styles.ring, isChecked && styles.tick]}>
+      <View style={[styles.ring, { borderColor: colors.edge }, isChecked && styles.tick]}>
         {isChecked && <Glyph of={checkmark} size={14} color={PALETTE.white} />}
       </View>
     </Pressable>
@@ -176,14 +190,13 @@ function AccessCard({ type, icon, isChecked, onPress }: AccessCardProps) {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20, paddingBottom: 12 },
-  title: { flex: 1, color: PALETTE.ink },
+  title: { flex: 1 },
   close: {
     width: 32,
     height: 32,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 16,
-    backgroundColor: 'rgba(255, 255, 255, 0.8)',
   },
   content: { gap: 20, paddingHorizontal: 20 },
   cards: { gap: 12 },
@@ -193,11 +206,8 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
     borderWidth: 1.5,
-    borderColor: 'rgba(255, 255, 255, 0.9)',
     borderRadius: 18,
-    backgroundColor: 'rgba(255, 255, 255, 0.75)',
   },
-  checkedCard: { borderColor: PALETTE.brand, backgroundColor: PALETTE.brandTint },
   words: { flex: 1, minWidth: 0 },
   ring: {
     width: 22,
@@ -205,7 +215,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1.5,
-    borderColor: PALETTE.edge,
     borderRadius: 11,
   },
   tick: { borderColor: PALETTE.brand, backgroundColor: PALETTE.brand },
@@ -217,8 +226,6 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 14,
     borderRadius: 14,
-    backgroundColor: PALETTE.white,
   },
   input: { flex: 1, minWidth: 0 },
-  help: { color: PALETTE.inkMuted },
 });

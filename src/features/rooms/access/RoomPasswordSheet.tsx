@@ -6,6 +6,7 @@ import { useTranslation } from '@/i18n';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { OWN_FOCUS } from '@/ui/form/FieldFrame';
 import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET, LIGHT_SHEET, useSheetColors } from '@/ui/look/sheet-colors';
 import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { alertCircle } from '@/ui/pictures/glyphs/alert-circle';
@@ -21,6 +22,8 @@ interface RoomPasswordSheetProps {
   visible: boolean;
   value: string;
   status: RoomPasswordStatus;
+  /** Over a dark room. */
+  onDark?: boolean;
   onChange: (value: string) => void;
   /** With the last digit, or the button. */
   onSubmit: () => void;
@@ -31,11 +34,12 @@ const SLOTS = Array.from({ length: VOICE_ROOM_PASSWORD_LENGTH }, (_, slot) => sl
 const isDigits = (text: string) => /^\d*$/.test(text) && text.length <= VOICE_ROOM_PASSWORD_LENGTH;
 
 /** Asks for the six digits that open a private room. */
-export function RoomPasswordSheet({ visible, onCancel, ...entry }: RoomPasswordSheetProps) {
+export function RoomPasswordSheet({ visible, onDark, onCancel, ...entry }: RoomPasswordSheetProps) {
   const { t } = useTranslation('party');
   const { bottom } = useSafeAreaInsets();
+  const { text, soft, accent, chosen } = onDark ? DARK_SHEET : LIGHT_SHEET;
   return (
-    <BottomSheet visible={visible} onClose={onCancel} staysOpen>
+    <BottomSheet onDark={onDark} visible={visible} onClose={onCancel} staysOpen>
       <SheetScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: Math.max(20, bottom + 8) }]}
@@ -49,15 +53,20 @@ export function RoomPasswordSheet({ visible, onCancel, ...entry }: RoomPasswordS
           onPress={onCancel}
           style={styles.close}
         >
-          <Glyph of={close} size={24} color={PALETTE.inkSoft} />
+          <Glyph of={close} size={24} color={soft} />
         </Pressable>
-        <View style={styles.lock}>
-          <Glyph of={lockClosed} size={24} color={PALETTE.brand} />
+        <View style={[styles.lock, { backgroundColor: chosen }]}>
+          <Glyph of={lockClosed} size={24} color={accent} />
         </View>
-        <Text accessibilityRole="header" variant="title3" weight="semiBold" style={styles.heading}>
+        <Text
+          accessibilityRole="header"
+          variant="title3"
+          weight="semiBold"
+          style={[styles.heading, { color: text }]}
+        >
           {t('roomAccessPassword.title')}
         </Text>
-        <Text variant="subhead" style={styles.subtitle}>
+        <Text variant="subhead" style={[styles.subtitle, { color: soft }]}>
           {t('roomAccessPassword.subtitle')}
         </Text>
         <PasswordEntry {...entry} visible={visible} />
@@ -67,7 +76,7 @@ export function RoomPasswordSheet({ visible, onCancel, ...entry }: RoomPasswordS
           onPress={onCancel}
           style={styles.cancel}
         >
-          <Text variant="callout" weight="medium" style={styles.cancelLabel}>
+          <Text variant="callout" weight="medium" style={{ color: soft }}>
             {t('roomAccessPassword.cancel')}
           </Text>
         </Pressable>
@@ -82,8 +91,9 @@ function PasswordEntry({
   status,
   onChange,
   onSubmit,
-}: Omit<RoomPasswordSheetProps, 'onCancel'>) {
+}: Omit<RoomPasswordSheetProps, 'onDark' | 'onCancel'>) {
   const { t } = useTranslation('party');
+  const { text, soft, accent, danger, raised, edge } = useSheetColors();
   const [isFocused, setFocused] = useState(false);
   const isJoining = status === 'joining';
   const isWrong = status === 'incorrect';
@@ -115,9 +125,17 @@ function PasswordEntry({
         <View style={styles.slots}>
           {SLOTS.map((slot) => {
             const isActive = isFocused && !isWrong && slot === Math.min(value.length, SLOTS.length - 1);
+            const isMarked = isActive || isWrong;
             return (
-              <View key={slot} style={[styles.slot, isActive && styles.active, isWrong && styles.wrong]}>
-                <Text variant="title3" weight="semiBold" style={isWrong && styles.wrongDigit}>
+              <View
+                key={slot}
+                style={[
+                  styles.slot,
+                  { borderColor: edge, backgroundColor: raised },
+                  isMarked && { borderWidth: 2, borderColor: isWrong ? danger : accent },
+                ]}
+              >
+                <Text variant="title3" weight="semiBold" style={{ color: isWrong ? danger : text }}>
                   {value[slot] ?? ''}
                 </Text>
               </View>
@@ -148,14 +166,14 @@ function PasswordEntry({
       </View>
       {isWrong && (
         <View role="alert" style={styles.alert}>
-          <Glyph of={alertCircle} size={18} color={PALETTE.danger} />
-          <Text variant="footnote" weight="medium" style={styles.wrongText}>
+          <Glyph of={alertCircle} size={18} color={danger} />
+          <Text variant="footnote" weight="medium" style={[styles.wrongText, { color: danger }]}>
             {t('roomAccessPassword.incorrect')}
           </Text>
         </View>
       )}
       {!isJoining && (
-        <Text variant="footnote" style={styles.help}>
+        <Text variant="footnote" style={[styles.help, { color: soft }]}>
           {t('roomAccessPassword.help')}
         </Text>
       )}
@@ -189,10 +207,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 28,
-    backgroundColor: PALETTE.brandTint,
   },
-  heading: { marginTop: 12, color: PALETTE.ink, textAlign: 'center' },
-  subtitle: { marginTop: 4, marginBottom: 20, color: PALETTE.inkMuted, textAlign: 'center' },
+  heading: { marginTop: 12, textAlign: 'center' },
+  subtitle: { marginTop: 4, marginBottom: 20, textAlign: 'center' },
   slots: { flexDirection: 'row', gap: 8 },
   slot: {
     flex: 1,
@@ -200,13 +217,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: PALETTE.fieldEdge,
     borderRadius: 12,
-    backgroundColor: PALETTE.white,
   },
-  active: { borderWidth: 2, borderColor: PALETTE.brand },
-  wrong: { borderWidth: 2, borderColor: PALETTE.danger },
-  wrongDigit: { color: PALETTE.danger },
   input: {
     ...StyleSheet.absoluteFill,
     color: 'transparent',
@@ -214,11 +226,10 @@ const styles = StyleSheet.create({
     fontSize: 16,
   },
   alert: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, marginTop: 12 },
-  wrongText: { flexShrink: 1, color: PALETTE.danger },
-  help: { marginTop: 12, color: PALETTE.inkMuted, textAlign: 'center' },
+  wrongText: { flexShrink: 1 },
+  help: { marginTop: 12, textAlign: 'center' },
   join: { marginTop: 20 },
   joining: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   joiningLabel: { color: PALETTE.white },
   cancel: { minHeight: 48, alignItems: 'center', justifyContent: 'center', marginTop: 4 },
-  cancelLabel: { color: PALETTE.inkMuted },
 });

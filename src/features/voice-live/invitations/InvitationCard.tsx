@@ -5,6 +5,8 @@ import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
+import { ROOM_SHEET } from '@/ui/look/room-look';
+import { DARK_SHEET, LIGHT_SHEET } from '@/ui/look/sheet-colors';
 import { ModalLayer } from '@/ui/overlays/Portal';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { close } from '@/ui/pictures/glyphs/close';
@@ -43,6 +45,8 @@ export function InvitationCard({
   decline,
 }: InvitationCardProps) {
   const { t } = useTranslation('party');
+  // A seat is offered in the room itself, which is dark.
+  const { text, soft, accent } = isForSeat ? DARK_SHEET : LIGHT_SHEET;
   const roomTitle = isolateText(givenTitle?.trim() || t('voiceRoom.inviteSheet.defaultRoomTitle'));
   const copy = t(`voiceRoom.inviteSheet.${isForSeat ? 'copy' : 'joinCopy'}`, { roomTitle });
   const titleAt = copy.indexOf(roomTitle);
@@ -68,21 +72,21 @@ export function InvitationCard({
         )}
         <View style={styles.card} testID="party-invite-card">
           <Gradient
-            colors={[PALETTE.white, PALETTE.brandTint]}
+            colors={isForSeat ? ROOM_SHEET : [PALETTE.white, PALETTE.brandTint]}
             start={{ x: 0, y: 0 }}
             end={{ x: 1, y: 1 }}
-            style={styles.surface}
+            style={[styles.surface, isForSeat && styles.rim]}
           />
           <VoiceRoomAvatar avatarUrl={hostAvatarUrl} size={AVATAR_SIZE} style={styles.avatar} />
           <Pressable {...dismissal} hitSlop={6} style={styles.close}>
-            <Glyph of={close} size={20} color={PALETTE.inkMuted} />
+            <Glyph of={close} size={20} color={soft} />
           </Pressable>
-          <Text variant="heading" weight="semiBold" numberOfLines={1} style={styles.name}>
+          <Text variant="heading" weight="semiBold" numberOfLines={1} style={[styles.name, { color: text }]}>
             {hostName?.trim()}
           </Text>
-          <Text variant="subhead" style={styles.copy}>
+          <Text variant="subhead" style={[styles.copy, { color: soft }]}>
             {copy.slice(0, titleAt)}
-            <Text variant="subhead" weight="semiBold" style={styles.title}>
+            <Text variant="subhead" weight="semiBold" style={{ color: accent }}>
               {roomTitle}
             </Text>
             {copy.slice(titleAt + roomTitle.length)}
@@ -102,7 +106,7 @@ export function InvitationCard({
               onPress={decline.onPress}
               style={styles.decline}
             >
-              <Text variant="subhead" weight="medium" style={styles.declineLabel}>
+              <Text variant="subhead" weight="medium" style={{ color: soft }}>
                 {decline.label}
               </Text>
             </Pressable>
@@ -125,6 +129,7 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
   },
   surface: { ...StyleSheet.absoluteFill, borderRadius: 20 },
+  rim: { borderWidth: 1, borderColor: DARK_SHEET.hairline },
   avatar: { position: 'absolute', top: -AVATAR_SIZE / 2, borderWidth: 2, borderColor: PALETTE.brandBright },
   close: {
     position: 'absolute',
@@ -135,10 +140,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  name: { maxWidth: '100%', color: PALETTE.ink },
-  copy: { marginTop: 8, marginBottom: 20, color: PALETTE.inkSoft, textAlign: 'center' },
-  title: { color: PALETTE.brand },
+  name: { maxWidth: '100%' },
+  copy: { marginTop: 8, marginBottom: 20, textAlign: 'center' },
   accept: { width: '100%', marginTop: 'auto' },
   decline: { minHeight: 44, alignItems: 'center', justifyContent: 'center', marginBottom: -12 },
-  declineLabel: { color: PALETTE.inkMuted },
 });

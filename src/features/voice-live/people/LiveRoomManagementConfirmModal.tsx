@@ -14,5 +14,5 @@ interface LiveRoomManagementConfirmModalProps
 
 /** Asks before something is done to a person in a room. */
 export const LiveRoomManagementConfirmModal = (props: LiveRoomManagementConfirmModalProps) => (
-  <ConfirmationModal {...props} />
+  <ConfirmationModal onDark {...props} />
 );

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showErrorToast } from '@/store/toast.store';
 import { PeopleList, type PeopleListProps } from '@/ui/lists/PeopleList';
 import { DARK_SHEET } from '@/ui/look/sheet-colors';
@@ -33,7 +32,6 @@ export function PeopleSheet<Item extends Person>({
   ...list
 }: PeopleSheetProps<Item>) {
   const { testID, texts, people, error } = list;
-  const { bottom } = useSafeAreaInsets();
   const height = Math.min(HEIGHT, useWindowDimensions().height * 0.8);
   useEffect(() => {
     if (!visible) return;
@@ -54,7 +52,7 @@ export function PeopleSheet<Item extends Person>({
       onClose={onClose}
       overlay={<GiftBannersAboveList height={height + BOTTOM_SHEET_HANDLE_HEIGHT} />}
     >
-      <View style={[styles.page, { height, paddingBottom: bottom }]} testID={testID}>
+      <View style={[styles.page, { height }]} testID={testID}>
         <View style={styles.header}>
           <Text
             accessibilityRole="header"

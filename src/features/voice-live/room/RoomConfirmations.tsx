@@ -38,6 +38,7 @@ export function RoomConfirmations({
   return (
     <>
       <ConfirmationModal
+        onDark
         visible={isHost && open === 'close'}
         body={t(texts.body)}
         cancelLabel={t(texts.cancel)}
@@ -51,6 +52,7 @@ export function RoomConfirmations({
         testIDPrefix={`${testID}-host-close`}
       />
       <ConfirmationModal
+        onDark
         visible={!isHost && open === 'unfollow'}
         body={t('voiceRoom.unfollowModal.description')}
         cancelLabel={t('voiceRoom.actions.cancel')}

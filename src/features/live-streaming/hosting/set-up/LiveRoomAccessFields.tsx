@@ -15,6 +15,7 @@ export function LiveRoomAccessFields({ value, disabled = false, onChange }: Live
     <>
       <RoomAccessRow isOverPicture value={value} disabled={disabled} onPress={() => setOpen(true)} />
       <RoomAccessSheet
+        onDark
         visible={isOpen}
         value={value}
         onSave={(access) => isRoomAccessValid(access) && onChange(access)}

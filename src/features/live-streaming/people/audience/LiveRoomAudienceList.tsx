@@ -139,7 +139,6 @@ export function LiveRoomAudienceList({
             texts={texts}
             hasTitle={!feed}
             offsets={offsets}
-            bottomInset={bottom}
             canOpen={({ userID }) =>
               Boolean(virtualIds.has(userID) ? onDisplayAudiencePress : onAudiencePress)
             }
@@ -156,7 +155,6 @@ interface ViewersProps
     Pick<RoomAudience, 'audiences' | 'contributions'> {
   hasTitle: boolean;
   offsets: ScrollOffsets;
-  bottomInset: number;
   canOpen: (viewer: LiveUser) => boolean;
   onChoose: (viewer: LiveUser) => void;
 }
@@ -168,7 +166,6 @@ function Viewers({
   texts: ownTexts,
   hasTitle,
   offsets,
-  bottomInset,
   canOpen,
   onChoose,
 }: ViewersProps) {
@@ -187,7 +184,7 @@ function Viewers({
   );
   const displayIds = useLiveDisplayUserIds(useMemo(() => audiences.map(({ userID }) => userID), [audiences]));
   return (
-    <View style={[styles.viewers, { paddingBottom: Math.max(20, bottomInset) }]}>
+    <View style={styles.viewers}>
       {hasTitle && (
         <Text accessibilityRole="header" variant="title3" weight="semiBold" style={styles.title}>
           {isKnown ? `${texts.title} (${audiences.length})` : texts.title}

@@ -125,12 +125,14 @@ function Board({ board, list, bottomInset, scrollOffsets, ...press }: BoardProps
   const { row, ownLine, ownEdge } = BOARD_LOOKS[press.kind];
 
   if (!snapshot) {
-    if (isHistoryUnavailable) return <Empty compact onDark title={t('historyUnavailable')} />;
-    if (!error) return <Loading compact onDark message={t('loading')} />;
+    if (isHistoryUnavailable)
+      return <Empty compact onDark title={t('historyUnavailable')} style={styles.list} />;
+    if (!error) return <Loading compact onDark message={t('loading')} style={styles.list} />;
     return (
       <LoadFailed
         compact
         onDark
+        style={styles.list}
         message={t('error')}
         retryLabel={t('retry')}
         analytics="live.rankings.retry"

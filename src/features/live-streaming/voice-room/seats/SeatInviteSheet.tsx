@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCountdown } from '@/core/time/countdown';
 import { useLiveAudienceState } from '@/features/live-kit/public/audience';
 import type { LiveUser } from '@/features/live-kit/public/current-live';
@@ -32,15 +31,9 @@ interface SeatInviteSheetProps {
 /** Whom a host can ask to a seat. */
 export function SeatInviteSheet({ visible, onClose, ...list }: SeatInviteSheetProps) {
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
   return (
     <BottomSheet onDark visible={visible} onClose={onClose}>
-      <View
-        style={[
-          styles.page,
-          { height: Math.min(HEIGHT, height * 0.82), paddingBottom: Math.max(20, bottom) },
-        ]}
-      >
+      <View style={[styles.page, { height: Math.min(HEIGHT, height * 0.82) }]}>
         <Candidates {...list} />
       </View>
     </BottomSheet>

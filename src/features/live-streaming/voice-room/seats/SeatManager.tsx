@@ -48,6 +48,9 @@ export function SeatManager({ visible, seats, onClose, onPick, onInvite, onShowP
         activeValue={tab}
         onValueChange={setTab}
         analytics="voice_live.manager.tab"
+        underlineColor={DARK_SHEET.accent}
+        activeTextStyle={styles.activeTab}
+        inactiveTextStyle={styles.tab}
         contentContainerStyle={styles.tabs}
       />
       <PanelScroll>
@@ -150,6 +153,8 @@ function SeatRow({ slot: { index, user, isLocked }, isOwn, disabled, onPick, onS
 
 const styles = StyleSheet.create({
   tabs: { justifyContent: 'center', paddingBottom: 8 },
+  activeTab: { color: DARK_SHEET.text },
+  tab: { color: DARK_SHEET.soft },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   number: { width: 18, color: DARK_SHEET.soft, textAlign: 'center' },
   place: { flex: 1, minWidth: 0 },
