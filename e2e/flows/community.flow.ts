@@ -46,10 +46,17 @@ flow(
   },
 );
 
-flow('asks for the mainland’s group there', { as: LIN.phoneNumber, locale: 'en-CN' }, async (stage) => {
-  await stage.open('/community');
-  await stage.see('WeChat group');
-  stage.sandbox.publishCommunity('mainland', null);
-  await stage.reload();
-  await stage.see('No community QR code is available.');
-});
+flow(
+  'shows the mainland’s group there, with its whole code above the buttons on a small phone',
+  { as: LIN.phoneNumber, locale: 'en-CN', size: 'small' },
+  async ({ open, see, reload, page, find, sandbox }) => {
+    await open('/community');
+    await see('WeChat group');
+    const code = await page.getByRole('img', { name: 'WeChat group' }).boundingBox();
+    const button = await find(SAVE).boundingBox();
+    expect((code?.y ?? 0) + (code?.height ?? 999)).toBeLessThan(button?.y ?? 0);
+    sandbox.publishCommunity('mainland', null);
+    await reload();
+    await see('No community QR code is available.');
+  },
+);

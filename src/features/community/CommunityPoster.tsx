@@ -24,7 +24,9 @@ const LABEL_TOP = 322;
 const QR = { top: 366, size: 124 };
 const COMPACT_BELOW = 360;
 // The poster ends in black, and the page goes on from there.
-const NIGHT = [PALETTE.black, '#2B0C55'];
+export const NIGHT = [PALETTE.black, '#2B0C55'];
+// The way back, the buttons and the hint.
+const AROUND_POSTER = 190;
 
 const BUTTONS = [
   {
@@ -45,8 +47,8 @@ const BUTTONS = [
 
 export function CommunityPoster({ item, region }: { item: CommunityDisplay; region: CommunityRegion }) {
   const { t } = useTranslation('profile');
-  const { width } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
   const { posterRef, running, run } = usePosterActions(item);
   const [isCardShown, setCardShown] = useState(false);
   const [shownQrKey, setShownQrKey] = useState<string>();
@@ -57,6 +59,13 @@ export function CommunityPoster({ item, region }: { item: CommunityDisplay; regi
   const scale = width / FRAME_WIDTH;
   const isCompact = width < COMPACT_BELOW;
   const label = t(`community.groupLabel.${region}`);
+  // On a low phone the hint scrolls with the poster, so that the whole code stands above the buttons.
+  const isLow = height - top - bottom < POSTER_HEIGHT * scale + AROUND_POSTER;
+  const hint = (
+    <Text variant="footnote" weight="regular" style={styles.hint}>
+      {t('community.hint')}
+    </Text>
+  );
 
   return (
     <>
@@ -91,6 +100,7 @@ export function CommunityPoster({ item, region }: { item: CommunityDisplay; regi
             />
           </View>
         </View>
+        {isLow && hint}
       </ScrollView>
       <Gradient
         {...DOWNWARDS}
@@ -123,9 +133,7 @@ export function CommunityPoster({ item, region }: { item: CommunityDisplay; regi
             </Pressable>
           ))}
         </View>
-        <Text variant="footnote" weight="regular" style={styles.hint}>
-          {t('community.hint')}
-        </Text>
+        {!isLow && hint}
       </Gradient>
     </>
   );

@@ -2,13 +2,14 @@ import { useIsFocused } from 'expo-router';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { PALETTE } from '@/ui/look/colors';
 import { goBackOr } from '@/ui/page/go-back';
 import { Empty } from '@/ui/states/Empty';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
-import { CommunityPoster } from './CommunityPoster';
+import { CommunityPoster, NIGHT } from './CommunityPoster';
 import { useCommunity } from './use-community';
 
 export function CommunityScreen() {
@@ -17,7 +18,7 @@ export function CommunityScreen() {
   const { top } = useSafeAreaInsets();
   const { region, data, error, isLoading, refetch } = useCommunity();
 
-  function renderBody() {
+  function renderState() {
     if (isLoading) return <Loading onDark message={t('community.loading')} />;
     if (!data) {
       return (
@@ -31,8 +32,7 @@ export function CommunityScreen() {
         />
       );
     }
-    if (!data.item) return <Empty onDark title={t('community.empty')} />;
-    return <CommunityPoster item={data.item} region={region} />;
+    return <Empty onDark title={t('community.empty')} />;
   }
 
   return (
@@ -45,12 +45,19 @@ export function CommunityScreen() {
         onPress={() => goBackOr('/profile')}
         style={styles.back}
       />
-      {renderBody()}
+      {data?.item ? (
+        <CommunityPoster item={data.item} region={region} />
+      ) : (
+        <Gradient {...DOWNWARDS} colors={NIGHT} style={styles.night}>
+          {renderState()}
+        </Gradient>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: PALETTE.black },
+  night: { flex: 1 },
   back: { marginLeft: 16, marginBottom: 12 },
 });
