@@ -11,6 +11,7 @@ import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { InsetPageHeader } from '@/ui/page/headers';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
+import { Empty } from '@/ui/states/Empty';
 import { StateAction } from '@/ui/states/StateAction';
 import { Text } from '@/ui/text/Text';
 import { getUserProfileDisplayName } from '../labels/user-profile-display';
@@ -53,6 +54,11 @@ export function UserProfilePickerPanel({
   const { placeholder } = useProfilesLoad();
 
   const addProfile = () => navigateOnce(() => router.push('/user-profile-edit'));
+  const addition = {
+    analytics: 'user-profile.user_profile_picker_panel.add_profile',
+    label: t('editProfile.addTitle'),
+    onPress: addProfile,
+  };
 
   // Somebody who was picked may have been deleted since.
   const picked = selectedIds.flatMap((id) => profiles.find((profile) => profile.id === id) ?? []);
@@ -82,17 +88,14 @@ export function UserProfilePickerPanel({
         data={sortedProfiles}
         extraData={selectedIds}
         keyExtractor={({ id }) => id}
-        ListEmptyComponent={placeholder}
+        ListEmptyComponent={
+          placeholder ?? <Empty title={t('userProfiles.createFirstProfile')} action={addition} />
+        }
         // A pair can't be made yet.
         ListFooterComponent={
-          !placeholder && profiles.length < 2 ? (
+          profiles.length === 1 ? (
             <View style={styles.add}>
-              <StateAction
-                compact
-                analytics="user-profile.user_profile_picker_panel.add_profile"
-                label={t('editProfile.addTitle')}
-                onPress={addProfile}
-              />
+              <StateAction compact {...addition} />
             </View>
           ) : null
         }
