@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { OrlavoButton } from '@/ui/buttons/OrlavoButton';
 import { PALETTE } from '@/ui/look/colors';
+import { earthOutline } from '@/ui/pictures/glyphs/earth-outline';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { Medallion } from '@/ui/states/Medallion';
 import { Text } from '@/ui/text/Text';
 
 export function LoadingPanel() {
@@ -25,6 +27,7 @@ export function ErrorPanel({ message, onRetry, onClose }: ErrorPanelProps) {
   const { t } = useTranslation('common');
   return (
     <View style={styles.panel} role="alert">
+      <Medallion glyph={earthOutline} />
       <Text style={styles.text}>{message}</Text>
       <View style={styles.actions}>
         {onRetry && (

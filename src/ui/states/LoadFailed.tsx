@@ -1,14 +1,11 @@
-import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
 import { useIsOffline } from '@/platform/network-state';
-import { PALETTE } from '../look/colors';
 import { useSheetColors } from '../look/sheet-colors';
 import { Glyph } from '../pictures/Glyph';
 import { cloudOfflineOutline } from '../pictures/glyphs/cloud-offline-outline';
-import { star } from '../pictures/glyphs/star';
 import { thunderstormOutline } from '../pictures/glyphs/thunderstorm-outline';
 import type { AnalyticsId } from '../press/Pressable';
+import { Medallion } from './Medallion';
 import { StateAction } from './StateAction';
 import { StateFrame, type StateLook } from './StateFrame';
 import { useFailureText } from './use-failure-text';
@@ -63,23 +60,3 @@ export function LoadFailed({
 const SmallFigure = ({ glyph }: { glyph: typeof thunderstormOutline }) => (
   <Glyph of={glyph} size={28} color={useSheetColors().accent} />
 );
-
-const GOLD = '#FFC24B';
-
-// Made of shapes: a browser without a connection could not fetch a picture.
-const Medallion = ({ glyph }: { glyph: typeof thunderstormOutline }) => (
-  <View style={styles.halo}>
-    <Gradient colors={[PALETTE.brandLight, PALETTE.brand]} style={styles.disc}>
-      <Glyph of={glyph} size={46} color={PALETTE.white} />
-    </Gradient>
-    <Glyph of={star} size={20} color={GOLD} style={styles.highStar} />
-    <Glyph of={star} size={12} color={GOLD} style={styles.lowStar} />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  halo: { padding: 16, borderRadius: 60, backgroundColor: 'rgba(194, 122, 255, 0.2)' },
-  disc: { width: 88, height: 88, borderRadius: 44, alignItems: 'center', justifyContent: 'center' },
-  highStar: { position: 'absolute', top: 6, right: 6 },
-  lowStar: { position: 'absolute', bottom: 22, left: 0 },
-});

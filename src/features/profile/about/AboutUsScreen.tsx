@@ -1,13 +1,16 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { SubPage } from '@/ui/page/SubPage';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
 import { Text } from '@/ui/text/Text';
 import { ListCard } from '../parts/ListCard';
 import { ComplianceFooter } from './ComplianceFooter';
 import { getShownFilings } from './china-filings';
+
+const MOONLIGHT = '#FFEFC2';
 
 interface AboutSection {
   title: string;
@@ -29,8 +32,12 @@ export function AboutUsScreen() {
           end={{ x: 1, y: 1 }}
           style={styles.hero}
         >
-          <Text style={styles.brand}>{t('about.heroTitle')}</Text>
-          <Text style={styles.tagline}>{t('about.heroBody')}</Text>
+          <View style={styles.words}>
+            <Text style={styles.brand}>{t('about.heroTitle')}</Text>
+            <Text style={styles.tagline}>{t('about.heroBody')}</Text>
+          </View>
+          <View style={styles.moon} />
+          <Image source={sharedAssets.heroIllustration} style={styles.figure} />
         </Gradient>
         <ListCard>
           {sections.map(({ title, body }, index) => (
@@ -50,7 +57,17 @@ export function AboutUsScreen() {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 32 },
-  hero: { gap: 6, borderRadius: 20, paddingHorizontal: 20, paddingVertical: 24 },
+  hero: { flexDirection: 'row', alignItems: 'center', borderRadius: 20, paddingLeft: 20, overflow: 'hidden' },
+  words: { flex: 1, gap: 6, paddingVertical: 20 },
+  moon: {
+    position: 'absolute',
+    right: 5,
+    width: 120,
+    height: 120,
+    borderRadius: 60,
+    backgroundColor: MOONLIGHT,
+  },
+  figure: { alignSelf: 'flex-end', width: 130, height: 156 },
   brand: {
     color: PALETTE.white,
     fontFamily: FONT_FAMILY.poppinsBold,

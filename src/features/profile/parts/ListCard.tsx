@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Blur } from '@/platform/blur';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Glyph } from '@/ui/pictures/Glyph';
 import { Pressable, type PressableProps } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 
@@ -14,6 +15,7 @@ export const ListCard = ({ children }: { children: ReactNode }) => (
 );
 
 interface ListRowProps extends Omit<PressableProps, 'children' | 'style'> {
+  glyph?: ComponentProps<typeof Glyph>['of'];
   label: string;
   // The last row of a card has no line under it.
   isLast: boolean;
@@ -21,12 +23,13 @@ interface ListRowProps extends Omit<PressableProps, 'children' | 'style'> {
   children?: ReactNode;
 }
 
-export const ListRow = ({ label, isLast, children, ...props }: ListRowProps) => (
+export const ListRow = ({ glyph, label, isLast, children, ...props }: ListRowProps) => (
   <Pressable
     {...props}
     accessibilityRole={props.onPress ? 'button' : undefined}
     style={[styles.row, !isLast && styles.divided, props.disabled && styles.dimmed]}
   >
+    {glyph && <Glyph of={glyph} size={22} color={PALETTE.brand} />}
     <Text style={styles.label}>{label}</Text>
     {children}
   </Pressable>

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
@@ -7,6 +8,7 @@ import { Text } from '@/ui/text/Text';
 import { ListRow } from '../parts/ListCard';
 
 interface SettingsRowProps {
+  glyph: ComponentProps<typeof Glyph>['of'];
   label: string;
   value?: string;
   hidesChevron?: boolean;

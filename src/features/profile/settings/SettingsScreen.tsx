@@ -9,7 +9,14 @@ import { FONT_FAMILY } from '@/ui/look/fonts';
 import { ConfirmationModal } from '@/ui/overlays/ConfirmationModal';
 import { SubPage } from '@/ui/page/SubPage';
 import { Glyph } from '@/ui/pictures/Glyph';
+import { documentTextOutline } from '@/ui/pictures/glyphs/document-text-outline';
+import { giftOutline } from '@/ui/pictures/glyphs/gift-outline';
+import { informationCircleOutline } from '@/ui/pictures/glyphs/information-circle-outline';
 import { logOutOutline } from '@/ui/pictures/glyphs/log-out-outline';
+import { notificationsOutline } from '@/ui/pictures/glyphs/notifications-outline';
+import { personCircleOutline } from '@/ui/pictures/glyphs/person-circle-outline';
+import { phonePortraitOutline } from '@/ui/pictures/glyphs/phone-portrait-outline';
+import { shieldCheckmarkOutline } from '@/ui/pictures/glyphs/shield-checkmark-outline';
 import { Pressable } from '@/ui/press/Pressable';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
@@ -19,19 +26,21 @@ import { SettingsRow } from './SettingsRow';
 import { getSettingsVersionValue } from './settings-version';
 
 const ACCOUNT_ROWS = [
-  { key: 'accountManagement', href: '/account-management' },
-  { key: 'messageNotifications', href: '/notifications' },
-  { key: 'marketingNotifications', href: '/marketing-notifications' },
+  { key: 'accountManagement', glyph: personCircleOutline, href: '/account-management' },
+  { key: 'messageNotifications', glyph: notificationsOutline, href: '/notifications' },
+  { key: 'marketingNotifications', glyph: giftOutline, href: '/marketing-notifications' },
 ] as const;
 
 const ABOUT_ROWS = [
-  { key: 'aboutUs', href: '/about-us' },
+  { key: 'aboutUs', glyph: informationCircleOutline, href: '/about-us' },
   {
     key: 'userAgreement',
+    glyph: documentTextOutline,
     href: { pathname: '/legal-webview', params: { legalType: 'userAgreement' } },
   },
   {
     key: 'privacyPolicy',
+    glyph: shieldCheckmarkOutline,
     href: { pathname: '/legal-webview', params: { legalType: 'privacyPolicy' } },
   },
 ] as const;
@@ -48,9 +57,13 @@ export function SettingsScreen() {
   );
   const signOut = useAsyncSingleFlight(() => clearAuthenticatedAppState());
 
-  const renderRow = ({ key, href }: (typeof ACCOUNT_ROWS | typeof ABOUT_ROWS)[number], isLast: boolean) => (
+  const renderRow = (
+    { key, glyph, href }: (typeof ACCOUNT_ROWS | typeof ABOUT_ROWS)[number],
+    isLast: boolean,
+  ) => (
     <SettingsRow
       key={key}
+      glyph={glyph}
       label={t(`settings.rows.${key}`)}
       isLast={isLast}
       onPress={() => router.navigate(href)}
@@ -67,6 +80,7 @@ export function SettingsScreen() {
         <ListCard>
           {ABOUT_ROWS.map((row) => renderRow(row, false))}
           <SettingsRow
+            glyph={phonePortraitOutline}
             label={t('settings.rows.versionInformation')}
             value={getSettingsVersionValue()}
             hidesChevron

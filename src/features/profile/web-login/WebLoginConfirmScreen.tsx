@@ -1,6 +1,6 @@
 import { Stack, useIsFocused, useLocalSearchParams } from 'expo-router';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { textParam } from '@/core/route-params';
 import { useTranslation } from '@/i18n';
@@ -11,6 +11,7 @@ import { PALETTE } from '@/ui/look/colors';
 import { GlassModalSurface } from '@/ui/look/GlassModalSurface';
 import { useLeaveWhenDone } from '@/ui/page/go-back';
 import { InsetPageHeader } from '@/ui/page/headers';
+import { profileImages } from '@/ui/pictures/images/profile-images';
 import { Pressable } from '@/ui/press/Pressable';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Text } from '@/ui/text/Text';
@@ -65,6 +66,7 @@ export function WebLoginConfirmScreen() {
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
         showsVerticalScrollIndicator={false}
       >
+        <Image source={profileImages.identityVerificationMascot} style={styles.mascot} />
         <GlassModalSurface style={styles.card}>
           <Text accessibilityRole="header" aria-live="polite" style={styles.question}>
             {t(outcome === 'confirmed' ? 'webLogin.success' : 'webLogin.question')}
@@ -118,6 +120,7 @@ export function WebLoginConfirmScreen() {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', gap: 28, paddingHorizontal: 24, paddingTop: 8 },
+  mascot: { alignSelf: 'center', width: 160, height: 160, marginBottom: -12 },
   card: { borderRadius: 20, paddingHorizontal: 24, paddingVertical: 28, gap: 14 },
   question: { color: PALETTE.ink, fontSize: 20, lineHeight: 28, fontWeight: '600', textAlign: 'center' },
   client: { color: PALETTE.brandDeep, fontSize: 16, lineHeight: 24, fontWeight: '500', textAlign: 'center' },
