@@ -27,7 +27,7 @@ export function describeBirth({ chart, tarot }: Language, birth: Birth) {
     masterMeaning,
     most: at(chart.elements, birth.mostElement)[0],
     least: at(chart.elements, birth.leastElement)[0],
-    care: chart.cares?.[birth.leastElement] ?? '',
+    care: chart.cares[birth.leastElement] ?? '',
     planet,
     planetMeaning,
     birthCard,

@@ -41,7 +41,7 @@ export function answerOwnQuestion(
   question: string,
   profile: UserProfile | undefined,
 ): string | undefined {
-  const { questions, answers = [] } = texts.characters[roleId];
+  const { questions, answers } = texts.characters[roleId];
   const answer = answers[questions.indexOf(question.trim())];
   if (!answer?.includes('{{')) return answer;
   return profile && fill(answer, describeBirth(texts, readBirth(profile)));

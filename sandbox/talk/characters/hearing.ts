@@ -50,7 +50,7 @@ const SUBJECT_WORDS: Partial<Record<Subject, RegExp>> = {
 };
 
 /** Talk of somebody without a name is mostly talk of the heart. */
-const SOMEBODY = words('he, she, him, her, dia, anh ấy, cô ấy, 他, 她, เขา, គាត់');
+const SOMEBODY = words('he, she, him, her, dia, anh ấy, cô ấy, người ấy, người đó, 他, 她, เขา, គាត់');
 
 const CRAFT_WORDS: Record<ProfessionalRoleId, RegExp> = {
   tarot: words('tarot, the cards, a card, kad tarot, kartu tarot, 塔罗, 抽牌, ไพ่, បៀ'),

@@ -35,7 +35,7 @@ interface Character {
   greeting: string;
   questions: string[];
   /** What this character says to these questions, in the same order. `{{words}}` come from the birth. */
-  answers?: string[];
+  answers: string[];
   /** Said when a colleague has handed the talk over. */
   joins: string;
   /** Ends an answer and invites the next question. */
@@ -70,7 +70,7 @@ export interface Language {
     /** Wood, fire, earth, metal, water. */
     elements: Meaning[];
     /** What brings more of each element into a life. */
-    cares?: string[];
+    cares: string[];
     yang: string;
     yin: string;
     /** The planets of the weekdays, from Sunday on. */

@@ -83,7 +83,7 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
     question: () => reply(speech, { ...matter, verdict: readChart() }),
   };
   const aside =
-    isFree && !matter.isOfOther && !isOpened && (tone === 'question' || tone === 'hello')
+    isFree && !known && !matter.isOfOther && !isOpened && (tone === 'question' || tone === 'hello')
       ? ((own[0] && tellAskedFact(texts, message, own[0])) ?? answerAside(speech, language))
       : undefined;
   const isReal = !aside && (tone === 'question' || tone === 'detail');
