@@ -13,5 +13,5 @@ export const readIn = (texts: Translated, language?: string | null): string =>
 export const byLanguage = (texts: Translated): Record<string, string> =>
   Object.fromEntries(COLUMNS.map((column, index) => [column.slice(0, 2), texts[index] ?? texts[0]]));
 
-export const inEveryLanguage = (write: (language: string) => string) =>
+export const inEveryLanguage = (write: (language: (typeof COLUMNS)[number]) => string) =>
   COLUMNS.map((column) => write(column)) as unknown as Translated;

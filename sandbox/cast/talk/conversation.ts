@@ -1,8 +1,11 @@
 import { inEveryLanguage, readIn, type Translated } from '../../languages';
+import { hearAside } from '../../talk/characters/asides/hear-aside';
+import { ASIDE_WORDS } from '../../talk/characters/asides/words';
+import { hearBeyond } from '../../talk/characters/beyond';
 import { fill } from '../../talk/characters/describe';
 import { hearSubject, hearTone, words } from '../../talk/characters/hearing';
 import { isQuestion } from '../../talk/characters/verdicts/wishes';
-import { SAID_ANYWHERE, WRITTEN_ANYWHERE } from './anybody';
+import { HOSTED_ANYWHERE, SAID_ANYWHERE, WRITTEN_ANYWHERE } from './anybody';
 import { GREETINGS, THANKS, WAVES } from './courtesies';
 import {
   ANSWERED_ANYWHERE,
@@ -31,6 +34,7 @@ const named = (line: Translated | undefined, name: string) => fillIn(line, { nam
 
 /** Remembers what has been said in one room: no line comes round again before all others of its kind. */
 export function converse({ host, guests, chat, answers }: RoomTalk) {
+  let asides = 0;
   const turns = new Map<readonly Translated[], number>();
   const turnOf = (lines: readonly Translated[]) => {
     const turn = turns.get(lines) ?? 0;
@@ -38,12 +42,29 @@ export function converse({ host, guests, chat, answers }: RoomTalk) {
     return turn % lines.length;
   };
   const next = (lines: readonly Translated[]) => lines[turnOf(lines)];
+  const saidByHost = [...host, ...HOSTED_ANYWHERE];
   const saidByGuests = [...guests, ...SAID_ANYWHERE];
   const written = [...chat, ...WRITTEN_ANYWHERE];
   const answered = [...answers, ...ANSWERED_ANYWHERE];
   const isSpent = (lines: readonly Translated[]) => (turns.get(lines) ?? 0) >= lines.length;
 
-  function replyTo(message: string) {
+  /** As the characters take a feeling, a dream or an angry word. */
+  function takeUp(message: string): Translated | undefined {
+    const beyond = hearBeyond(message);
+    if (beyond === 'harm') return next(IN_DANGER);
+    // What no chart decides, no room does: the first paragraph says who does.
+    if (beyond)
+      return inEveryLanguage((language) => ASIDE_WORDS[language].beyond[beyond].split('\n', 1).join());
+    const aside = hearAside(message);
+    if (!aside || aside === 'guesses' || aside === 'nature') return undefined;
+    const turn = asides++;
+    return inEveryLanguage((language) => {
+      const lines = ASIDE_WORDS[language][aside];
+      return typeof lines === 'string' ? lines : (lines[turn % lines.length] ?? '');
+    });
+  }
+
+  function replyTo(message: string, byChart?: Translated) {
     switch (hearTone(message)) {
       case 'hello':
         return next(HELLOS);
@@ -54,6 +75,8 @@ export function converse({ host, guests, chat, answers }: RoomTalk) {
       case 'sorrow':
         return next(IN_SORROW);
       default: {
+        const taken = takeUp(message) ?? byChart;
+        if (taken) return taken;
         const subject = PRAISE.test(message) ? undefined : hearSubject(message);
         if (!subject && !isQuestion(message)) return next(REMARKS);
         const ofSubject = (subject && REPLIES[subject]) ?? [];
@@ -63,7 +86,7 @@ export function converse({ host, guests, chat, answers }: RoomTalk) {
   }
 
   return {
-    byHost: () => next(host),
+    byHost: () => next(saidByHost),
     byGuest: () => next(saidByGuests),
     /** With the number of the one who writes it: each of them keeps their manner. */
     inChat(lines: readonly Translated[] = written) {
@@ -75,7 +98,8 @@ export function converse({ host, guests, chat, answers }: RoomTalk) {
     wave: (name: string) => named(next(WAVES), name),
     thanks: (name: string, gift: (language: string) => string) =>
       fillIn(next(THANKS), { name: () => name, gift }),
-    reply: (message: string, name: string) => named(replyTo(message), name),
+    /** `byChart` answers a question that wants a yes, a day or a person. */
+    reply: (message: string, name: string, byChart?: Translated) => named(replyTo(message, byChart), name),
   };
 }
 

@@ -2,6 +2,7 @@ import { LIVE_DEVICES, LIVE_MESSAGES, type LiveMessages } from '@orlavo/shared-t
 import { type Actor, actAs } from '../../cast/actor';
 import { unprompted } from '../../cast/lively';
 import { goOnAir } from '../../cast/speech';
+import { answerByChart } from '../../cast/talk/answer-by-chart';
 import { fillIn } from '../../cast/talk/conversation';
 import { LIVE_GREETINGS } from '../../cast/talk/courtesies';
 import type { Sandbox } from '../../domain';
@@ -20,6 +21,7 @@ import {
   roomWith,
   seatOf,
 } from '../../live-hub/room';
+import { personById } from '../../people/people';
 import { VOICE } from '../../relay/channels';
 import { addSupport } from '../boards/support';
 import { liveIdOf } from '../room';
@@ -70,8 +72,6 @@ export default function castOfLiveRooms({ store, clock }: Sandbox) {
   const greetedIn = new WeakMap<HubRoom, Set<string>>();
   const lively = new Map<HubRoom, () => void>();
 
-  const nameOf = ({ members }: HubRoom, id: string) => members.get(id)?.person.name ?? '';
-
   function answerChat(room: HubRoom, { messages }: LiveMessages) {
     const question = messages.findLast(({ sender, textContent }) => {
       const asker = room.members.get(sender.userID)?.person;
@@ -82,7 +82,9 @@ export default function castOfLiveRooms({ store, clock }: Sandbox) {
     clock.after(REPLIES_AFTER_MS, () => {
       answering.delete(room);
       const { textContent = '', sender } = question;
-      const answer = conversationIn(store, room).reply(textContent, nameOf(room, sender.userID));
+      const asker = personById(store, sender.userID);
+      const byChart = asker && answerByChart(store, asker, textContent);
+      const answer = conversationIn(store, room).reply(textContent, asker?.name ?? '', byChart);
       write(store, room, room.owner, answer);
       speak(store, room, answer, { isAwaited: true });
     });

@@ -1,10 +1,11 @@
 import type { TarotReading } from '@orlavo/shared-types/chat';
+import { isolateText } from '../../../src/core/text/isolate-text';
 import type { Birth } from './birth';
 import type { Language, Meaning } from './language';
 
-/** Puts values into a text with `{{words}}`. */
+/** Puts values into a text with `{{words}}`. A name that runs from right to left doesn't turn the others round. */
 export const fill = (text: string, values: Record<string, string | number> = {}): string =>
-  text.replace(/{{(\w+)}}/g, (_, word: string) => String(values[word] ?? ''));
+  text.replace(/{{(\w+)}}/g, (_, word: string) => isolateText(String(values[word] ?? '')));
 
 const at = (meanings: readonly Meaning[], index: number): Meaning => meanings[index] ?? ['', ''];
 

@@ -62,7 +62,7 @@ const CRAFT_WORDS: Record<ProfessionalRoleId, RegExp> = {
 };
 
 const HELLO = words(
-  'hi, hello, hey, good morning, good evening, ^morning, how are you, selamat pagi, selamat petang, selamat sore, hai, halo, helo, apa khabar, apa kabar, xin chào, chào, ^早[啊呀！!]*$, 早上好, 早安, 晚上好, 你好, 您好, 嗨, สวัสดี, អរុណសួស្ដី, សួស្ដី, ជំរាបសួរ',
+  'hi, hello, hey, good morning, good evening, ^morning, how are you, selamat pagi, selamat petang, selamat sore, hai, halo, helo, apa khabar, apa kabar, xin chào, chào, ^早[啊呀！!]*$, 早上好, 早安, 晚上好, 大家好, 各位好, 你好, 您好, 嗨, สวัสดี, អរុណសួស្ដី, សួស្ដី, ជំរាបសួរ',
 );
 const WHO_ARE_YOU = words(
   'who are you, what can you do, what do you do, how can you help, what can i ask, siapa awak, awak siapa, siapa anda, anda siapa, siapa kamu, kamu siapa, 你是谁, 你会什么, 你能做什么, 你能帮我什么, apa yang awak boleh, apa yang anda boleh, kamu bisa apa, bạn là ai, bạn làm được gì, bạn giúp được gì, คุณเป็นใคร, คุณทำอะไรได้, ช่วยอะไรได้, คุณคือใคร, អ្នកជាអ្នកណា, អ្នកជានរណា, អ្នកអាចធ្វើអ្វី, អ្នកចេះអ្វី',

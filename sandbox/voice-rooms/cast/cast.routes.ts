@@ -1,4 +1,5 @@
 import { liveliness, unprompted } from '../../cast/lively';
+import { answerByChart } from '../../cast/talk/answer-by-chart';
 import type { Sandbox } from '../../domain';
 import { messageSent } from '../../im/messages';
 import { nameOfGift } from '../../live-gifts/names';
@@ -126,7 +127,8 @@ export default function castOfPartyRooms({ store, clock }: Sandbox) {
     answering.add(room);
     clock.after(ANSWERS_AFTER_MS, () => {
       answering.delete(room);
-      write(store, room, host, conversationIn(store, room).reply(text, asker.person.name));
+      const byChart = answerByChart(store, asker.person, text);
+      write(store, room, host, conversationIn(store, room).reply(text, asker.person.name, byChart));
     });
   });
 

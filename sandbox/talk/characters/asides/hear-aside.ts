@@ -5,13 +5,13 @@ import { hearWish, isFollowUp, isQuestion } from '../verdicts/wishes';
 type Aside = 'calms' | 'comforts' | 'joys' | 'omens' | 'guesses' | 'wellbeing' | 'nature';
 
 const ANGER = words(
-  'stupid, idiot, dumb, bullshit, useless, liar, scam, fuck*, shit*, shut up, crap, nonsense, rubbish, 笨, 蠢, 傻, 骗人, 骗子, 胡说, 瞎说, 垃圾, 没用, 滚, 废话, bodoh, goblok, tolol, penipu, mengarut, merepek, omong kosong, ngaco, ngawur, ngu, vớ vẩn, lừa đảo, nhảm, vô dụng, โง่, ไร้สาระ, หลอกลวง, ห่วย, มั่ว, ល្ងង់, កុហក, ឆ្កួត, បោកប្រាស់, ឥតប្រយោជន៍',
+  'stupid, idiot, dumb, bullshit, useless, liar, scam, fuck*, shit*, shut up, crap, nonsense, rubbish, boring, 笨, 蠢, 傻, 骗人, 骗子, 胡说, 瞎说, 垃圾, 没用, 无聊, 滚, 废话, membosankan, bodoh, goblok, tolol, penipu, mengarut, merepek, omong kosong, ngaco, ngawur, ngu, chán phèo, vớ vẩn, lừa đảo, nhảm, vô dụng, โง่, น่าเบื่อ, ไร้สาระ, หลอกลวง, ห่วย, มั่ว, ល្ងង់, កុហក, ឆ្កួត, បោកប្រាស់, ឥតប្រយោជន៍',
 );
 export const FEAR = words(
   'failure, worthless, ugly, not good enough, nobody likes me, scared, afraid, worried, anxious, sad, depressed, cry, crying, hopeless, panic*, overwhelmed, hate my life, give up, can’t cope, can’t take, lonely, 失败, 很差, 丑, 害怕, 好怕, 担心, 难过, 伤心, 想哭, 哭, 绝望, 崩溃, 撑不住, 迷茫, 心累, gagal, tak berguna, tidak berguna, takut, risau, bimbang, sedih, menangis, nangis, putus asa, tertekan, khawatir, cemas, galau, thất bại, xấu xí, sợ, lo lắng, lo quá, buồn, khóc, tuyệt vọng, bế tắc, chán nản, ล้มเหลว, ไร้ค่า, กลัว, กังวล, เศร้า, เสียใจ, ร้องไห้, หมดหวัง, ท้อ(?!ง), បរាជ័យ, គ្មានតម្លៃ, ខ្លាច, បារម្ភ, កើតទុក្ខ, យំ, អស់សង្ឃឹម, តានតឹង, ពិបាកចិត្ត',
 );
 const JOY = words(
-  'i won, we won, got married, got engaged, got the job, got promoted, passed my, passed the, i passed, said yes, so happy, good news, 中奖了, 结婚了, 订婚了, (?<!没|没有)考上, 升职了, 录取了, 太开心, 好消息, saya menang, dah kahwin, dapat kerja, lulus, gembira sangat, aku menang, diterima kerja, keterima, senang banget, kabar baik, trúng số rồi, đậu rồi, đỗ rồi, được nhận, được thăng chức, vui quá, tin vui, ถูกหวย, สอบผ่าน, ได้งานแล้ว, แต่งงานแล้ว, ดีใจมาก, ข่าวดี, ត្រូវឆ្នោត, ប្រឡងជាប់, បានការងារ, សប្បាយចិត្តណាស់, ដំណឹងល្អ',
+  'i won, we won, got married, got engaged, got the job, got a job, got a new job, have a new job, got promoted, passed my, passed the, i passed, said yes, so happy, good news, 中奖了, 结婚了, 订婚了, (?<!没|没有)考上, 升职了, 换工作了, 找到工作了, 录取了, 太开心, 好消息, saya menang, dah kahwin, dapat kerja, dapat pekerjaan, lulus, gembira sangat, aku menang, diterima kerja, keterima, senang banget, kabar baik, trúng số rồi, đậu rồi, đỗ rồi, được nhận, có việc mới, được thăng chức, vui quá, tin vui, ถูกหวย, สอบผ่าน, ได้งานแล้ว, ได้งานใหม่, แต่งงานแล้ว, ดีใจมาก, ข่าวดี, ត្រូវឆ្នោត, ប្រឡងជាប់, បានការងារ, សប្បាយចិត្តណាស់, ដំណឹងល្អ',
 );
 const OMEN = words(
   'dream, dreams, dreamt, dreamed, dreaming, nightmare*, omen*, mean when, mean if, crow, black cat, eyelid, 梦, 噩梦, 眼皮跳, 乌鸦, 预兆, 兆头, mimpi*, bermimpi, petanda, pertanda, firasat, kedutan, giấc mơ, mơ thấy, nằm mơ, ác mộng, điềm, nháy mắt, ฝันว่า, ฝันเห็น, ฝันร้าย, ลางบอกเหตุ, ลางสังหรณ์, ตาเขม่น, យល់សប្ដិ, សុបិន, ប្រផ្នូល',

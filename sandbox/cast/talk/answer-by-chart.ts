@@ -1,0 +1,30 @@
+import { inEveryLanguage, type Translated } from '../../languages';
+import type { Person } from '../../people/person';
+import { profilesOf } from '../../profiles/profiles';
+import type { Store } from '../../store';
+import { hearMatter, hearSomebody } from '../../talk/characters/hearing';
+import { giveVerdict } from '../../talk/characters/verdicts/give-verdict';
+import { hearHorizon } from '../../talk/characters/verdicts/horizons';
+import { hearLuckyThing, hearWish } from '../../talk/characters/verdicts/wishes';
+
+/** The month, the hour, the yes or the person that is asked for: the same as the characters would say. */
+export function answerByChart(store: Store, asker: Person, message: string): Translated | undefined {
+  const profile = profilesOf(store, asker).find(({ defaultUserProfile }) => defaultUserProfile);
+  const wish = hearWish(message);
+  const subject = hearMatter(message) ?? hearSomebody(message) ?? 'self';
+  if (!profile || !wish || wish === 'outlook' || subject === 'health') return undefined;
+  return inEveryLanguage((language) => {
+    const { answer } = giveVerdict({
+      wish,
+      subject,
+      profile,
+      horizon: hearHorizon(message),
+      thing: hearLuckyThing(message),
+      roleId: 'orlavo',
+      language,
+      now: new Date(store.clock.now()),
+      timeZone: profile.birthPlace.timezone ?? 'UTC',
+    });
+    return `{{name}}: ${answer.replaceAll('**', '')}`;
+  });
+}
