@@ -37,14 +37,17 @@ flow('turns from one partner to the other without asking again', asLin, async (v
   expect(asked).toHaveLength(1);
 });
 
-flow(
-  'keeps a house’s label whole on a small phone',
-  { ...asLin, size: 'small' },
-  async ({ open, see, find }) => {
-    await open(parametersPath('transit'));
-    await see('parameters-overlays-section');
-    const cells = find('parameters-overlays-section').getByRole('row').nth(1).getByRole('cell');
-    const [planet, house] = await Promise.all([0, 2].map((column) => cells.nth(column).boundingBox()));
-    expect(house?.height).toBe(planet?.height);
-  },
-);
+for (const size of ['usual', 'small'] as const)
+  flow(`gives all rows of a table one height (${size} phone)`, { ...asLin, size }, async (visitor) => {
+    for (const mode of ['natal', 'transit']) {
+      await visitor.open(parametersPath(mode));
+      await visitor.see('parameters-aspects-section');
+      for (const table of await visitor.page.getByRole('table').all()) {
+        const [, ...rows] = await table.getByRole('row').all();
+        const boxes = await Promise.all(rows.map((row) => row.boundingBox()));
+        // A divider stands above all rows but the first.
+        const heights = boxes.map((box) => Math.round((box?.height ?? 0) / 4));
+        expect(new Set(heights).size).toBe(1);
+      }
+    }
+  });

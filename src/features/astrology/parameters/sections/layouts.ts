@@ -2,10 +2,7 @@
 
 const text = (size: number, color: string, more = '') => `text-[${size}px] text-[${color}] ${more}`.trim();
 const box = (width: number) => `w-[${width}px] px-1`;
-// It starts from the width of a house's label, so that a small phone narrows all columns and not this one alone.
-const REST = `${box(72)} grow`;
-// It takes the free space as well, so that a sign and its degrees stay on one line.
-const POSITION = `${box(96)} grow`;
+const REST = 'flex-1 px-1';
 const RIGHT = 'text-right';
 
 const INK = '#2B2F35';
@@ -14,12 +11,12 @@ const CUSP = '#0062FF';
 const MUTED = '#585C62';
 
 const HOUSE_CELL = text(10, '#6F6E7F', 'font-semibold');
-const CUSP_CELL = text(12, CUSP, 'pr-1');
+const CUSP_CELL = text(12, CUSP);
 const ASPECT_CELLS = [text(12, INK), text(12, '#6C5A00', 'font-medium'), text(12, INK)];
 const OVERLAY_CELLS = [text(12, INK), text(12, SIGN), text(11, INK)];
 
-export const SIGN_PLACEMENT_BOXES = [box(88), POSITION, box(64), box(47)];
-export const NATAL_CONTACT_BOXES = [box(88), POSITION, box(88), box(47)];
+export const SIGN_PLACEMENT_BOXES = [box(88), box(96), box(64), box(47)];
+export const NATAL_CONTACT_BOXES = [box(88), box(96), box(88), box(47)];
 export const SIGN_PLACEMENT_CELLS = [
   text(12, INK),
   text(12, SIGN, RIGHT),
@@ -36,7 +33,7 @@ export const NATAL_HOUSE_CELLS = [HOUSE_CELL, CUSP_CELL, text(11, INK), text(11,
 export const HOUSE_CELLS = [HOUSE_CELL, CUSP_CELL, text(11, INK), text(11, INK, RIGHT)];
 export const SOLAR_RETURN_HOUSE_CELLS = [
   HOUSE_CELL,
-  text(11, CUSP, 'pr-1'),
+  text(11, CUSP),
   text(11, INK),
   text(11, INK),
   text(11, SIGN),

@@ -62,24 +62,11 @@ export const createOverlaysSection = (
     { columns, columnClassNames, rows: mapOverlayRows(items ?? [], showsRetrograde), rowTextClassNames },
   );
 
-type Widths = Record<string, number>;
-
-// The columns share a row equally, but "Conjunction" must not break apart, nor "Separating" touch the orb.
-const ASPECT_WIDTHS: Widths = { aspect: 82, direction: 68 };
-// A sign stays on one line with its degrees, or with its house.
-const HOUSE_WIDTHS: Widths = { house: 52, cusp: 126, ruler: 50, flyInto: 112 };
-
-const toFlexColumns = (
-  keys: string[],
-  titles: string[],
-  cells: ClassNames,
-  leastWidths: Widths,
-): FlexTableColumn[] =>
+const toFlexColumns = (keys: string[], titles: string[], cells: ClassNames): FlexTableColumn[] =>
   keys.map((key, index) => ({
     key,
     title: titles[index] ?? '',
     flex: 1,
-    minWidth: leastWidths[key] ?? 0,
     align: getAlignFromClassName(cells[index]),
     cellClassName: cells[index],
     headerClassName: getHeaderTextClassName(cells[index]),
@@ -91,13 +78,12 @@ const flexKind =
     kind: Kind,
     keys: (keyof Item & string)[],
     emptyCell: string,
-    leastWidths: Widths,
   ) =>
   ({ title, columns }: SectionTexts, items: Item[] | undefined, cells: ClassNames) =>
     createFlexSection(
       { ...kind, title },
       {
-        columns: toFlexColumns(keys, columns, cells, leastWidths),
+        columns: toFlexColumns(keys, columns, cells),
         rows: (items ?? []).map((item) =>
           Object.fromEntries(keys.map((key) => [key, item[key] || emptyCell])),
         ),
@@ -108,41 +94,19 @@ export const createFourColumnHouseFlexSection = flexKind<HousePlacementRow>(
   HOUSES,
   ['house', 'cusp', 'ruler', 'flyInto'],
   '-',
-  HOUSE_WIDTHS,
 );
-const createDetailedHouseKind = (cusp: number, planet: number) =>
-  flexKind<SolarReturnHouseRow>(HOUSES, ['house', 'cusp', 'ruler', 'flyPlanet', 'flySign', 'flyHouse'], '-', {
-    house: 50,
-    cusp,
-    ruler: planet,
-    flyPlanet: planet,
-    flySign: 64,
-    flyHouse: 52,
-  });
-const withDegreesBeside = createDetailedHouseKind(76, 49);
-const withDegreesBelow = createDetailedHouseKind(68, 53);
-const LONGEST_SIDE_BY_SIDE = 11;
-
-/** If a sign has no room beside its degrees in one row, it stands above them in all. */
-export function createSixColumnSolarReturnHouseFlexSection(
-  texts: SectionTexts,
-  items: SolarReturnHouseRow[] = [],
-  cells: ClassNames,
-) {
-  if (items.every(({ cusp }) => cusp.length <= LONGEST_SIDE_BY_SIDE))
-    return withDegreesBeside(texts, items, cells);
-  const rows = items.map((item) => ({ ...item, cusp: item.cusp.replace(' ', '\n') }));
-  return withDegreesBelow(texts, rows, cells);
-}
+export const createSixColumnSolarReturnHouseFlexSection = flexKind<SolarReturnHouseRow>(
+  HOUSES,
+  ['house', 'cusp', 'ruler', 'flyPlanet', 'flySign', 'flyHouse'],
+  '-',
+);
 export const createFourColumnAspectFlexSection = flexKind<AspectParameterRow>(
   ASPECTS,
   ['planet1', 'aspect', 'planet2', 'orb'],
   '',
-  ASPECT_WIDTHS,
 );
 export const createFiveColumnPairAspectFlexSection = flexKind<AspectParameterRow>(
   PAIR_ASPECTS,
   ['planet1', 'aspect', 'planet2', 'direction', 'orb'],
   '',
-  ASPECT_WIDTHS,
 );

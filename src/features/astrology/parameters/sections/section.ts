@@ -17,7 +17,7 @@ export interface SectionHead {
   accentColor: string;
 }
 
-type FlexTableData = { columns: FlexTableColumn[]; rows: FlexTableRow[] };
+export type FlexTableData = { columns: FlexTableColumn[]; rows: FlexTableRow[] };
 
 export type ParameterSection = SectionHead & {
   testID: string;

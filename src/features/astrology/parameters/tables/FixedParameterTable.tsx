@@ -5,9 +5,8 @@ import { Text } from '@/ui/text/Text';
 import { getHeaderTextClassName } from '../sections/layouts';
 import type { FixedTable } from '../sections/section';
 import { getCellIcon } from './cell-icon';
+import { ICON_GAP, ICON_SIZE } from './fit-section';
 import { BODY_ROW, HEADER_ROW, ROW_DIVIDER } from './row-looks';
-
-const ICON_SIZE = 16;
 
 interface FixedTableProps {
   table: FixedTable;
@@ -94,7 +93,7 @@ const styles = StyleSheet.create({
   cell: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
+    gap: ICON_GAP,
     flexShrink: 1,
     minWidth: 0,
     overflow: 'hidden',

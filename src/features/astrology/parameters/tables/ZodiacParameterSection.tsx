@@ -1,22 +1,28 @@
-import { memo, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { memo, type ReactNode, useMemo } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { Text } from '@/ui/text/Text';
 import type { ParameterSection } from '../sections/section';
 import { FixedParameterTable } from './FixedParameterTable';
 import { FlexTable } from './FlexTable';
-import { BODY_ROW, HEADER_ROW, ROW_DIVIDER } from './row-looks';
+import { fitSection } from './fit-section';
+import { BODY_ROW, HEADER_ROW, ROW_DIVIDER, ROW_PADDING } from './row-looks';
 
-// In less than this the names of signs and aspects would break apart, so a small phone scrolls a wide table sideways.
-const LEAST_WIDE_TABLE_WIDTH = 354;
-const isWide = ({ id, table }: ParameterSection) => id === 'house-placements' || table.columns.length > 4;
+const PAGE_PADDING = 16;
+const CARD_BORDER = 1;
 
-export const ZodiacParameterSection = memo(
-  (section: ParameterSection & { progressiveLoadingLabel: string }) => (
+type SectionProps = ParameterSection & { progressiveLoadingLabel: string };
+
+export const ZodiacParameterSection = memo((props: SectionProps) => {
+  const { width: windowWidth } = useWindowDimensions();
+  const room = windowWidth - 2 * (PAGE_PADDING + CARD_BORDER + ROW_PADDING);
+  // A browser's bars change the window's height, for which a long table mustn't begin anew.
+  const { section, width } = useMemo(() => fitSection(props, room), [props, room]);
+  return (
     <View style={styles.section} testID={section.testID}>
       <SectionHeading title={section.title} />
-      <SectionCard minWidth={isWide(section) ? LEAST_WIDE_TABLE_WIDTH : 0}>
+      <SectionCard minWidth={width + 2 * ROW_PADDING}>
         {section.kind === 'fixed' ? (
           <FixedParameterTable
             iconSectionKey={section.iconSectionKey}
@@ -29,7 +35,7 @@ export const ZodiacParameterSection = memo(
             columns={section.table.columns}
             data={section.table.rows}
             headerRowClassName={HEADER_ROW}
-            progressiveLoadingLabel={section.progressiveLoadingLabel}
+            progressiveLoadingLabel={props.progressiveLoadingLabel}
             progressiveLoadingRowClassName={`py-2 ${ROW_DIVIDER}`}
             progressiveLoadingTestID={`${section.testID}-progressive-loading`}
             progressiveRendering={section.performance.progressiveRendering}
@@ -38,8 +44,8 @@ export const ZodiacParameterSection = memo(
         )}
       </SectionCard>
     </View>
-  ),
-);
+  );
+});
 
 const SectionHeading = memo(({ title }: { title: string }) => (
   <View style={styles.heading}>
