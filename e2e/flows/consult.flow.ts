@@ -10,9 +10,10 @@ const PAID_ONCE = [{ status: 'ACTIVE', paidCoins: 50, texts: [QUESTION] }];
 const reachRoom = ({ page }: Visitor) =>
   expect.poll(() => page.url()).toMatch(/master-chat\/[\da-f-]{36}\?peerUserId=tencent/);
 
-flow('asks a master from her page, pays once, and finds the way back in', AS_LIN, async (stage) => {
+flow('asks an offline master from her page, pays once, and finds the way back in', AS_LIN, async (stage) => {
   const { open, press, doubleTap, type, see, sandbox, checkAccessibility } = stage;
   sandbox.setCoins(LIN.phoneNumber, 120);
+  sandbox.master('chen', { isAvailable: false });
   await open('/master-detail?masterId=chen');
   await press('master.master_detail.consult_text');
   await see('Balance: 120');

@@ -35,8 +35,8 @@ export function ConsultationMethods({ master }: { master: MasterDetail }) {
       orlavocoinCost: master.chatPrice ?? undefined,
     });
   }
-  const takesText =
-    master.isTextChatEnabled && master.canStartTextChat && master.availabilityStatus !== 'offline';
+  // A text waits for a master who is offline.
+  const takesText = master.isTextChatEnabled && master.canStartTextChat;
   const isCallable = isOther && master.isVoiceCallEnabled && master.canStartVoiceCall;
   const isOnline = master.availabilityStatus === 'online';
 
