@@ -42,20 +42,34 @@ flow('opens a push that came while the app was not running', { as: CHEN.phoneNum
   await page.waitForURL(`**/master-chat/${sessionId}`);
 });
 
-flow('lets a second tap open what the first could not', { as: LIN.phoneNumber }, async (stage) => {
-  const { press, see, page, sandbox } = stage;
-  await openForPushes(stage, LIN.phoneNumber);
-  const data = { kind: 'business', schemaVersion: '3', notificationId: 'long-gone' };
-  const push = () => sandbox.sendPush(LIN.phoneNumber, { title: 'News', body: 'Of last year', data });
-  sandbox.next('GET /notifications/long-gone', { status: 500 });
-  push();
-  await press(TAP);
-  await see('We couldn’t load this.');
-  push();
-  await press(TAP);
-  await see('has ended or was removed');
-  await page.waitForURL('**/notifications');
-});
+flow(
+  'says that a push is slow to open, and lets a later tap open it',
+  { as: LIN.phoneNumber },
+  async (stage) => {
+    const { press, see, seeNo, settle, page, sandbox } = stage;
+    await openForPushes(stage, LIN.phoneNumber);
+    const data = { kind: 'business', schemaVersion: '3', notificationId: 'long-gone' };
+    const push = () => sandbox.sendPush(LIN.phoneNumber, { title: 'News', body: 'Of last year', data });
+    sandbox.hold('GET /notifications/long-gone');
+    push();
+    await press(TAP);
+    await press('profile.notifications.cancel_opening');
+    await seeNo('notification-opening');
+    sandbox.release();
+    await settle();
+    expect(page.url()).toContain('/settings');
+
+    sandbox.next('GET /notifications/long-gone', { status: 500 });
+    push();
+    await press(TAP);
+    await see('We couldn’t load this.');
+    await page.waitForURL('**/notifications');
+    push();
+    await press(TAP);
+    await see('has ended or was removed');
+    await page.waitForURL('**/notifications');
+  },
+);
 
 flow('shows the chat service’s push and a live start in front', { as: LIN.phoneNumber }, async (stage) => {
   const { press, see, page, sandbox } = stage;

@@ -10,12 +10,18 @@ interface MarketingPushOpen {
   jump: MarketingJump;
 }
 
-/** Rejects when the server doesn't take the click, so a push for an unknown delivery leads nowhere. */
-export async function executeMarketingPushOpen({ deliveryId, jump }: MarketingPushOpen): Promise<void> {
+/**
+ * Rejects when the server doesn't take the click, so a push for an unknown delivery leads nowhere. Neither does one that
+ * nobody waits for any more.
+ */
+export async function executeMarketingPushOpen(
+  { deliveryId, jump }: MarketingPushOpen,
+  isAwaited = () => true,
+): Promise<void> {
   const owner = currentMarketingOwner();
   if (!getUserId()) return;
   const { preferences } = await loadMarketingPreferences();
   if (owner !== currentMarketingOwner() || !marketingPreference(preferences, 'push').enabled) return;
   await recordMarketingEvent(deliveryId, eventOf({ deliveryId }, 'click'));
-  await navigateMarketingJump(jump, owner);
+  if (isAwaited()) await navigateMarketingJump(jump, owner);
 }

@@ -4,10 +4,11 @@ import { getUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { resumeTimPushBusinessOpen } from '../im-push/marketing-pushes';
 import { claimPushNotificationOpen, releasePushNotificationOpen } from '../opens/open-claims';
+import { openVisibly } from '../opens/opening';
 import { isKept, type LiveStartTap, readLiveStartTap, removeLiveStartTap } from './live-start-push';
 
 /** The way into the room while it still has this session, and null once it has another or none. */
-async function findEntrance({ roomId, sessionId }: Omit<LiveStartTap, 'ownerUserId'>) {
+async function askForEntrance({ roomId, sessionId }: Omit<LiveStartTap, 'ownerUserId'>) {
   const [{ resolveLiveRoomRoute }, { openLiveRoom }] = await Promise.all([
     import('@/features/live-streaming/public/rooms'),
     import('@/features/live-streaming/public/open-room'),
@@ -18,13 +19,17 @@ async function findEntrance({ roomId, sessionId }: Omit<LiveStartTap, 'ownerUser
   return () => openLiveRoom(room);
 }
 
+/** Undefined once the user has stopped waiting. */
+const findEntrance = (room: Omit<LiveStartTap, 'ownerUserId'>) =>
+  openVisibly(() => askForEntrance(room)).catch(() => null);
+
 const tellOfFailure = () => showErrorToast(appI18n.t('party:voiceRoom.status.feedError'));
 
 export async function openLiveStartNotice({ ownerUserId, ...room }: LiveStartTap): Promise<void> {
-  const enter = await findEntrance(room).catch(() => null);
+  const enter = await findEntrance(room);
   if (getUserId() !== ownerUserId) return;
-  if (enter) await enter();
-  else tellOfFailure();
+  await enter?.();
+  if (enter === null) tellOfFailure();
 }
 
 /** Opens the taps that were kept, one at a time, for as long as this user can be led anywhere. */
@@ -34,12 +39,12 @@ export function createKeptTapOpener(userId: string) {
   const canOpen = () => !isStopped && getUserId() === userId && isAppActive();
 
   async function open(tap: LiveStartTap) {
-    const enter = await findEntrance(tap).catch(() => null);
+    const enter = await findEntrance(tap);
     if (!canOpen() || !isKept(tap)) return;
     removeLiveStartTap();
     const identity = `tim-live:${tap.sessionId}`;
     if (!claimPushNotificationOpen(identity, userId)) return;
-    if (!enter) tellOfFailure();
+    if (enter === null) tellOfFailure();
     if (!(await enter?.())) releasePushNotificationOpen(identity, userId);
   }
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { isAppActive, useAppActive } from '@/core/foreground';
 import { SystemTray } from '@/platform/push/SystemTray';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
+import { OpeningLayer } from '../opens/OpeningLayer';
 import { INITIAL_UNREAD, usePostLoginNotificationOpenStore } from '../opens/post-login-open.store';
 import { runPendingOpen } from '../opens/run-pending-open';
 import { useIsNavigationReady } from '../opens/use-is-navigation-ready';
@@ -22,5 +23,10 @@ export default function PushWatch({ userId }: { userId: string }) {
     if (tapped && isNavigationReady && isActive && isAppActive() && !isRunning) void run(tapped);
   }, [tapped, isNavigationReady, isActive, isRunning, run]);
 
-  return <SystemTray />;
+  return (
+    <>
+      <SystemTray />
+      <OpeningLayer />
+    </>
+  );
 }
