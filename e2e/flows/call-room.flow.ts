@@ -5,6 +5,7 @@ import { watchRenders } from '../renders';
 const ROOM = 'realtime-call.realtime_call_room';
 const CONNECTED = 'realtime-call-room-connected';
 const TIMER = 'realtime-call-room-call-timer';
+const BILL = 'realtime-call-room-billing';
 const INPUT = 'realtime-call-room-chat-input';
 const MOST_COMPONENTS_IN_A_TICK = 30;
 
@@ -101,7 +102,11 @@ flow(
     sandbox.hold('POST /realtime-call/sessions/*/end');
     await hangUp(lin);
     await lin.see('Ending');
+    const bill = await lin.find(BILL).textContent();
     await chen.hearNo(LIN);
+    const hungUpAt = Date.parse(sandbox.now());
+    await expect.poll(() => Date.parse(sandbox.now())).toBeGreaterThan(hungUpAt + 2000);
+    expect(await lin.find(BILL).textContent()).toBe(bill);
     sandbox.release();
     const call = await checkBill(lin, coins);
     await expect.poll(earned).toBe(earnedBefore + (call?.income ?? 0));
