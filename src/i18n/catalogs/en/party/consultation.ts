@@ -25,7 +25,7 @@ export const consultation = {
     methods: {
       textChat: 'Text Chat',
       voiceCall: 'Voice Call',
-      perTime: '/ Time',
+      perTime: '/ Session',
       perMinute: '/ Min',
     },
     profilePopup: {
