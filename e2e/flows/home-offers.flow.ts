@@ -1,4 +1,5 @@
 import { expect, flow, LIN } from '@orlavo/e2e';
+import { ROOMS } from '../../sandbox/voice-rooms/seeded-rooms';
 
 const as = LIN.phoneNumber;
 
@@ -28,12 +29,12 @@ flow(
     await see('Moonlight tarot');
     await settle();
     sandbox.restartLive('moonlight-tarot');
-    sandbox.changePartyRoom('tea-and-stars', { heat: 777 });
+    sandbox.changePartyRoom(ROOMS.teaAndStars, { heat: 777 });
     await passTime(20_000);
     await see('777');
     await seeNo('Moonlight tarot');
 
-    sandbox.closePartyRoom('tea-and-stars');
+    sandbox.closePartyRoom(ROOMS.teaAndStars);
     await passTime(20_000);
     await seeNo('Tea and stars');
     expect(sandbox.requests.filter((request) => request.includes('/home/recommendations'))).toHaveLength(1);

@@ -31,7 +31,7 @@ flow('deletes one visited room, then all', { as: LIN.phoneNumber, expectErrors: 
   await see('room-card-closed');
   await screenshot('moments');
   await press('Moonlight tarot');
-  await see('Unable to load rooms');
+  await see('Unable to open the room');
 
   await page.getByRole('button', { name: 'Tea for two' }).click({ delay: 800 });
   const mark = page.getByRole('checkbox', { name: 'Night owls' });

@@ -1,6 +1,7 @@
 import { CHEN, flow, LIN } from '@orlavo/e2e';
+import { ROOMS } from '../../sandbox/voice-rooms/seeded-rooms';
 
-const ROOM = 'tea-and-stars';
+const ROOM = ROOMS.teaAndStars;
 
 flow(
   'a room’s chat opens again when its host allows it, and leaves out whom the host has hidden',

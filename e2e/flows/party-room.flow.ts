@@ -1,5 +1,6 @@
 import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
 import { MEI } from '../../sandbox/people/friends';
+import { ROOMS } from '../../sandbox/voice-rooms/seeded-rooms';
 
 flow(
   'a host invites a listener to speak, mutes them, and closes the room',
@@ -68,30 +69,30 @@ flow(
     const channel = () => sandbox.channelsOf(LIN.phoneNumber).map((each) => each.channel);
     await open('/party');
     sandbox.hold('POST /voice-rooms/*/enter');
-    await press('party-room-card-tea-and-stars');
+    await press(`party-room-card-${ROOMS.teaAndStars}`);
     await press('party-room-leave-entry');
     sandbox.release();
-    await press('party-room-card-tea-and-stars');
+    await press(`party-room-card-${ROOMS.teaAndStars}`);
     await see('Grace Lim');
     await press('party.party_room.follow_host');
     await press('Not now');
     await press('party-room-close-button');
-    await press('party-room-leave-recommendation-one-card');
+    await press(`party-room-leave-recommendation-${ROOMS.oneCard}`);
     await page.waitForURL('**/video-room');
     await lin.watch(MEI);
     await page.goBack();
     await see('voice-room-mini-window');
-    expect(channel()).toEqual(['party-one-card-1']);
+    expect(channel()).toEqual([`party-${ROOMS.oneCard}-1`]);
 
-    await press('party-room-card-dream-diary');
+    await press(`party-room-card-${ROOMS.dreamDiary}`);
     await see('Private Room');
     await press('Cancel');
     await see('party-category-header');
-    await press('party-room-card-dream-diary');
+    await press(`party-room-card-${ROOMS.dreamDiary}`);
     await see('Private Room');
     await page.keyboard.type('202628');
     await see('Dewi');
-    await expect.poll(channel).toEqual(['party-dream-diary-1']);
+    await expect.poll(channel).toEqual([`party-${ROOMS.dreamDiary}-1`]);
   },
 );
 

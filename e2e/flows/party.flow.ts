@@ -1,4 +1,5 @@
 import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
+import { ROOMS } from '../../sandbox/voice-rooms/seeded-rooms';
 
 flow(
   'finds a room, and opens one that others find',
@@ -6,7 +7,7 @@ flow(
   async (stage) => {
     const { open, press, type, see, seeNo, page, sandbox, invite, checkAccessibility, doubleTap } = stage;
     await open('/party');
-    await see('party-story-one-card');
+    await see(`party-story-${ROOMS.oneCard}`);
     await checkAccessibility();
     await press('party-navigation-category-chill');
     await see('Tea and stars');

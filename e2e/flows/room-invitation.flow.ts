@@ -1,5 +1,6 @@
 import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
 import type { Page } from 'playwright-core';
+import { ROOMS } from '../../sandbox/voice-rooms/seeded-rooms';
 
 const ROOM = '**/party-room';
 
@@ -14,7 +15,7 @@ flow(
   { as: LIN.phoneNumber },
   async (stage) => {
     const { page, open, press, see, seeNo } = stage;
-    await open('/deeplink?g=room/tea-and-stars');
+    await open(`/deeplink?g=room/${ROOMS.teaAndStars}`);
     await see('You are invited to join Tea and stars.');
     await press('party.voice_room_invite.accept');
     await page.waitForURL(ROOM);
@@ -48,7 +49,7 @@ flow(
   async (stage) => {
     const { page, open, press, see, seeNo, sandbox } = stage;
     const channels = () => sandbox.channelsOf(CHEN.phoneNumber);
-    await open('/deeplink?g=room/tea-and-stars/seat/5');
+    await open(`/deeplink?g=room/${ROOMS.teaAndStars}/seat/5`);
     await press('party.voice_room_invite.accept');
     await page.waitForURL(ROOM);
     await see('party.party_room.toggle_microphone');

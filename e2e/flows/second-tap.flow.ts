@@ -1,4 +1,5 @@
 import { cue, expect, flow, LIN } from '@orlavo/e2e';
+import { ROOMS } from '../../sandbox/voice-rooms/seeded-rooms';
 
 const as = LIN.phoneNumber;
 
@@ -42,7 +43,7 @@ flow(
   { as },
   async (stage) => {
     const { open, press, see, doubleTap, settle, page, sandbox } = stage;
-    await open('/deeplink?g=room/tea-and-stars');
+    await open(`/deeplink?g=room/${ROOMS.teaAndStars}`);
     await see('You are invited to join Tea and stars.');
     sandbox.next('POST /voice-rooms/*/join', { delayMs: 1000 });
     await doubleTap('party.voice_room_invite.accept');

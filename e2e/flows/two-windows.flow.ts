@@ -1,3 +1,4 @@
+import { ROOMS } from '../../sandbox/voice-rooms/seeded-rooms';
 import { CHEN, CODE, expect, flow, LIN } from '../flow';
 
 flow(
@@ -81,7 +82,7 @@ flow('a party room goes on in whichever window the user asks', { as: LIN.phoneNu
   const second = await first.newWindow();
   for (const window of [first, second]) {
     await window.open('/party');
-    await window.press('party-room-card-tea-and-stars');
+    await window.press(`party-room-card-${ROOMS.teaAndStars}`);
     await window.see('connection-connected');
   }
   await first.press('Continue here');

@@ -15,6 +15,7 @@ import { learnPhrase } from '../translation/phrase-book';
 import { conversationIn, messageOf, writerIn } from './cast/conversations';
 import { HOST_UID } from './realtime/snapshots';
 import { channelOf, newRoom, type PartyRoom, type RoomTerms, type Visitor } from './room';
+import { ROOMS } from './seeded-rooms';
 
 type Seed = RoomTerms & {
   roomId: string;
@@ -32,7 +33,7 @@ const cover = (name: string) => mediaUrl(`voice-rooms/${name}.webp`);
 /** The newest first. */
 const SEEDS: Seed[] = [
   {
-    roomId: 'tea-and-stars',
+    roomId: ROOMS.teaAndStars,
     host: AISYAH,
     title: 'Tea and stars',
     category: 'chill',
@@ -44,7 +45,7 @@ const SEEDS: Seed[] = [
     openForMinutes: 12,
   },
   {
-    roomId: 'one-card',
+    roomId: ROOMS.oneCard,
     host: MEI,
     title: 'One card before coffee',
     category: 'fortune',
@@ -57,7 +58,7 @@ const SEEDS: Seed[] = [
     openForMinutes: 18,
   },
   {
-    roomId: 'night-sky',
+    roomId: ROOMS.nightSky,
     host: listener('Yu Ting'),
     title: '星空下的树洞',
     category: 'mood',
@@ -69,7 +70,7 @@ const SEEDS: Seed[] = [
     openForMinutes: 25,
   },
   {
-    roomId: 'lucky-colours',
+    roomId: ROOMS.luckyColours,
     host: PLOY,
     title: 'สีมงคลของวันนี้',
     category: 'voiceChat',
@@ -81,7 +82,7 @@ const SEEDS: Seed[] = [
     openForMinutes: 31,
   },
   {
-    roomId: 'full-house',
+    roomId: ROOMS.fullHouse,
     host: listener('Joshua'),
     title: 'Full house: what is your number?',
     category: 'life',
@@ -93,7 +94,7 @@ const SEEDS: Seed[] = [
     openForMinutes: 44,
   },
   {
-    roomId: 'good-days',
+    roomId: ROOMS.goodDays,
     host: MINH,
     title: 'Chọn ngày lành cho việc lớn',
     category: 'fortune',
@@ -105,7 +106,7 @@ const SEEDS: Seed[] = [
     openForMinutes: 52,
   },
   {
-    roomId: 'dream-diary',
+    roomId: ROOMS.dreamDiary,
     host: PUTRI,
     title: 'Buku mimpi kami',
     category: 'love',
@@ -119,7 +120,7 @@ const SEEDS: Seed[] = [
     openForMinutes: 63,
   },
   {
-    roomId: 'night-market',
+    roomId: ROOMS.nightMarket,
     host: ARIF,
     title: 'Borak pasar malam',
     category: 'life',
@@ -132,7 +133,7 @@ const SEEDS: Seed[] = [
     openForMinutes: 75,
   },
   {
-    roomId: 'evening-breeze',
+    roomId: ROOMS.eveningBreeze,
     host: DARA,
     title: 'ជជែកលេងពេលល្ងាច',
     category: 'voiceChat',
@@ -144,7 +145,7 @@ const SEEDS: Seed[] = [
     openForMinutes: 88,
   },
   {
-    roomId: 'two-pillars',
+    roomId: ROOMS.twoPillars,
     host: LINH,
     title: 'Hợp tuổi hay hợp lòng?',
     category: 'love',
@@ -156,7 +157,7 @@ const SEEDS: Seed[] = [
     openForMinutes: 97,
   },
   {
-    roomId: 'dreams-by-lamplight',
+    roomId: ROOMS.dreamsByLamplight,
     host: listener('Gilang'),
     title: 'Cerita mimpi semalam',
     category: 'mood',

@@ -18,7 +18,7 @@ export default function partyRoomSwitches({ store }: Sandbox) {
   const who = (name: string) => personById(store, name) ?? knownPerson(store, name);
 
   return {
-    /** Changes what a party room shows: `changePartyRoom('tea-and-stars', { heat: 777 })`. */
+    /** Changes what a party room shows: `changePartyRoom(ROOMS.teaAndStars, { heat: 777 })`. */
     changePartyRoom(
       roomId: string,
       change: Partial<

@@ -14,6 +14,7 @@ import { MEI } from '../people/friends';
 import { AISYAH } from '../people/masters';
 import { CHEN, LIN } from '../people/seed';
 import { type RunningSandbox, startSandbox } from '../server';
+import { ROOMS } from './seeded-rooms';
 
 const CAPTIONS = { captionLanguage: 'en-US' };
 const ROOM = { ...CAPTIONS, title: 'Night owls', category: 'chill', coverUrl: null, mediaMode: 'voice' };
@@ -268,7 +269,7 @@ test('for minutes nobody in a room repeats themselves, and whoever reads it does
 });
 
 test('a host answers what they are asked, and thanks for a gift by its name', async () => {
-  const { snapshot } = await ask(LIN, '/tea-and-stars/enter', { captionLanguage: 'th-TH' });
+  const { snapshot } = await ask(LIN, `/${ROOMS.teaAndStars}/enter`, { captionLanguage: 'th-TH' });
   const channel = snapshot.room.channelName;
   const lin = actAs(sandbox.store, LIN);
   const heard: string[] = [];
@@ -277,7 +278,7 @@ test('a host answers what they are asked, and thanks for a gift by its name', as
   lin.call('communication.joinGroup', { groupId: channel });
   const text = 'ฉันควรลาออกจากงานไหม';
   lin.call('communication.sendText', { conversationId: channel, conversationType: 'group', text });
-  sandbox.givePartyGift('tea-and-stars', LIN.id, 'lantern');
+  sandbox.givePartyGift(ROOMS.teaAndStars, LIN.id, 'lantern');
   await sandbox.advanceClock(20_000);
   expect(heard).toContainEqual(expect.stringMatching(/"text":"Lin Yue: [^"]*[ก-๙]/));
   expect(heard).toContainEqual(expect.stringMatching(/"th":"ขอบคุณสำหรับของขวัญนะ Lin Yue โคมไฟ/));
@@ -289,7 +290,7 @@ test('opens seeded rooms whose people speak, answer and sit down when they are i
   expect(Math.max(...rooms.map(seated))).toBe(10);
   expect(rooms.filter(({ room }) => room.accessType === 'private')).toHaveLength(1);
 
-  const entered = await ask(LIN, '/tea-and-stars/enter', CAPTIONS);
+  const entered = await ask(LIN, `/${ROOMS.teaAndStars}/enter`, CAPTIONS);
   const channel = entered.snapshot.room.channelName;
   const lin = actAs(sandbox.store, LIN);
   const heard: unknown[] = [];

@@ -1,8 +1,9 @@
 import { LIN, onAndroid } from '@orlavo/android';
+import { ROOMS } from '../../../sandbox/voice-rooms/seeded-rooms';
 
 onAndroid('writes in a voice room', { as: LIN.phoneNumber }, async ({ open, press, type, see }) => {
   await open('/party');
-  await press('party-room-card-tea-and-stars');
+  await press(`party-room-card-${ROOMS.teaAndStars}`);
   await see('Welcome!');
   await type('party-room-composer-input', 'Good evening');
   await press('party.party_room.send_message');
@@ -11,7 +12,7 @@ onAndroid('writes in a voice room', { as: LIN.phoneNumber }, async ({ open, pres
 
 onAndroid('watches a video room', { as: LIN.phoneNumber }, async ({ open, press, see }) => {
   await open('/party');
-  await press('party-room-card-one-card');
+  await press(`party-room-card-${ROOMS.oneCard}`);
   await see('video-room-header');
   await press('party.video_room.send_heart');
 });

@@ -1,8 +1,9 @@
 import { LIN, onAndroid } from '@orlavo/android';
+import { ROOMS } from '../../../sandbox/voice-rooms/seeded-rooms';
 
 onAndroid('sets up a room', { as: LIN.phoneNumber }, async ({ open, press, type, see }) => {
   await open('/party');
-  await see('party-room-card-tea-and-stars');
+  await see(`party-room-card-${ROOMS.teaAndStars}`);
   await press('party.party_feed.open_create_room');
   await press('party-room-type-continue');
   await type('party-create-sheet-name-input', 'Night owls');

@@ -1,10 +1,11 @@
 import { LIN, onAndroid } from '@orlavo/android';
+import { ROOMS } from '../../../sandbox/voice-rooms/seeded-rooms';
 
 onAndroid(
   'follows an invitation into a room, and leaves it through its small window',
   { as: LIN.phoneNumber },
   async ({ open, press, see }) => {
-    await open('/?voiceRoomInviteRoomId=tea-and-stars');
+    await open(`/?voiceRoomInviteRoomId=${ROOMS.teaAndStars}`);
     await see('You are invited to join');
     await press('party.voice_room_invite.accept');
     await press('party-room-close-button');

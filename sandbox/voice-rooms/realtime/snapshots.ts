@@ -57,11 +57,13 @@ function recordOfSeat(room: PartyRoom, seat: Seat, seatIndex: number): VoiceRoom
 
 export const countsOf = (room: PartyRoom) => {
   const here = visitorsHere(room);
+  const hasHostEntered = room.visitors.has(room.host.id);
   return {
     audienceCount: here.length,
     /** As many as the list of listeners has. */
     displayAudienceCount: here.filter(({ person }) => !isHost(room, person)).length,
-    totalEnteredCount: room.visitors.size,
+    /** The host is no viewer of their own room. */
+    totalEnteredCount: room.visitors.size - Number(hasHostEntered),
     hotScore: room.heat + room.likes + Math.round(room.gifts.benefit),
     totalLikes: room.likes,
   };

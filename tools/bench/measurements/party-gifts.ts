@@ -4,11 +4,12 @@ import { castIn } from '../../../sandbox/voice-rooms/cast/cast';
 import { giveGiftOfCast } from '../../../sandbox/voice-rooms/gifts';
 import { isHost } from '../../../sandbox/voice-rooms/room';
 import { knownRoom } from '../../../sandbox/voice-rooms/rooms';
+import { ROOMS } from '../../../sandbox/voice-rooms/seeded-rooms';
 import type { Bench, Figures } from '../measurement';
 import { readHeap } from '../read-heap';
 import { longestStall, watchStalls } from '../stalls';
 
-const ROOM = 'full-house';
+const ROOM = ROOMS.fullHouse;
 const WARM_UP_SECONDS = 10;
 const SECONDS = 60;
 const GIFTS = 10;

@@ -4,11 +4,12 @@ import { LIN } from '../../../sandbox/people/seed';
 import { castIn, write } from '../../../sandbox/voice-rooms/cast/cast';
 import { giveLikes } from '../../../sandbox/voice-rooms/realtime/realtime';
 import { knownRoom } from '../../../sandbox/voice-rooms/rooms';
+import { ROOMS } from '../../../sandbox/voice-rooms/seeded-rooms';
 import type { Bench, Figures } from '../measurement';
 import { readHeap } from '../read-heap';
 import { longestStall, watchStalls } from '../stalls';
 
-const ROOM = 'full-house';
+const ROOM = ROOMS.fullHouse;
 const SECONDS = 60;
 const MESSAGES = 20;
 const LIKES = 50;

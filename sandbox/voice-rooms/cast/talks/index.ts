@@ -1,4 +1,5 @@
 import type { RoomTalk } from '../../../cast/talk/room-talk';
+import { ROOMS } from '../../seeded-rooms';
 import { DREAM_DIARY } from './dream-diary';
 import { DREAMS_BY_LAMPLIGHT } from './dreams-by-lamplight';
 import { EVENING_BREEZE } from './evening-breeze';
@@ -13,15 +14,15 @@ import { TWO_PILLARS } from './two-pillars';
 
 /** By the ids of the seeded rooms. */
 export const TALKS: Record<string, RoomTalk> = {
-  'tea-and-stars': TEA_AND_STARS,
-  'one-card': ONE_CARD,
-  'night-sky': NIGHT_SKY,
-  'lucky-colours': LUCKY_COLOURS,
-  'full-house': FULL_HOUSE,
-  'good-days': GOOD_DAYS,
-  'dream-diary': DREAM_DIARY,
-  'night-market': NIGHT_MARKET,
-  'evening-breeze': EVENING_BREEZE,
-  'two-pillars': TWO_PILLARS,
-  'dreams-by-lamplight': DREAMS_BY_LAMPLIGHT,
+  [ROOMS.teaAndStars]: TEA_AND_STARS,
+  [ROOMS.oneCard]: ONE_CARD,
+  [ROOMS.nightSky]: NIGHT_SKY,
+  [ROOMS.luckyColours]: LUCKY_COLOURS,
+  [ROOMS.fullHouse]: FULL_HOUSE,
+  [ROOMS.goodDays]: GOOD_DAYS,
+  [ROOMS.dreamDiary]: DREAM_DIARY,
+  [ROOMS.nightMarket]: NIGHT_MARKET,
+  [ROOMS.eveningBreeze]: EVENING_BREEZE,
+  [ROOMS.twoPillars]: TWO_PILLARS,
+  [ROOMS.dreamsByLamplight]: DREAMS_BY_LAMPLIGHT,
 };

@@ -4,6 +4,7 @@ import { openSandbox } from '@/services/testing/sandbox';
 import { useBillingStore } from '@/store/billing.store';
 import { signInAs } from '@/store/testing/device';
 import { LIN } from '../../../../sandbox/people/seed';
+import { ROOMS } from '../../../../sandbox/voice-rooms/seeded-rooms';
 import { createLiveGiftSendController } from './create-send-controller';
 import { getLiveGiftOrderByIdempotencyKey, sendLiveGift } from './orders';
 import { useLiveGiftPanelStore } from './panel-store';
@@ -13,7 +14,7 @@ import {
   writePendingLiveGiftCommand,
 } from './pending-command';
 
-const ROOM = 'tea-and-stars';
+const ROOM = ROOMS.teaAndStars;
 const PHONE = LIN.phoneNumber;
 const panel = useLiveGiftPanelStore.getState;
 type Send = typeof sendLiveGift;

@@ -5,6 +5,7 @@ import type { LiveInfo } from '@/features/live-kit/public/current-live';
 import { useGiftState } from '@/features/live-kit/public/gifts';
 import { useLoginState } from '@/features/live-kit/public/login';
 import { useTranslation } from '@/i18n';
+import { useOwnerName } from '../people/use-owner-name';
 import type { GiftNotices } from './create-gift-notices';
 import { useGiftName } from './gift-name';
 import { readReceivedGift } from './received-gift';
@@ -28,6 +29,7 @@ export function ReceivedGifts({ liveID, owner, isInView, notices }: ReceivedGift
   const { addGiftListener, setLanguage } = useGiftState(liveID);
   const effects = useGiftEffectQueue(isInView, liveID);
   const nameGift = useGiftName();
+  const ownerName = useOwnerName(owner, t('common.anchor'));
   const [isNew] = useState(() => createKeyMemory(REMEMBERED_GIFTS));
 
   const receive = useEffectEvent((event: unknown) => {
@@ -50,7 +52,7 @@ export function ReceivedGifts({ liveID, owner, isInView, notices }: ReceivedGift
     notices.add(notice, (sum) => t('barrage.giftSent', { gift: sum > 1 ? `${name} x${sum}` : name }));
 
     const isOwn = owner !== undefined && owner.userID === loginUserInfo?.userID;
-    const receiver = isOwn ? t('anchor.giftToMe') : owner?.userName || owner?.userID || t('common.anchor');
+    const receiver = isOwn ? t('anchor.giftToMe') : ownerName;
     const textContent = t('anchor.giftTo', { gift: name, count, receiver });
     void appendLocalTip({
       liveID,

@@ -17,12 +17,20 @@ export interface BusinessLiveTarget extends BusinessLiveRequest {
   key: number;
 }
 
+interface LiveFigures {
+  startedAt?: number;
+  /** When last heard of. */
+  viewers: number;
+}
+
 interface BusinessLivePresentation {
   session: BusinessLiveTarget | null;
   presentation: 'expanded' | 'minimized';
   /** "preparing" until the room's page is in the room, "exiting" while it leaves on request. */
   phase: 'preparing' | 'active' | 'exiting';
   coverUrl: string | null;
+  /** What is known of the live while it lasts, for the words at its end. */
+  figures: LiveFigures;
   /** Whenever it changes, the page leaves its room. */
   exitRequest: number;
   /** The room that a host's target has been given. */
@@ -34,6 +42,7 @@ const NOTHING: BusinessLivePresentation = {
   presentation: 'expanded',
   phase: 'preparing',
   coverUrl: null,
+  figures: { viewers: 0 },
   exitRequest: 0,
   roomIdentity: null,
 };
@@ -96,6 +105,13 @@ export function bindBusinessLiveRoom(key: number, roomId: string, sessionId: str
 
 export function updateBusinessLiveCover(key: number, coverUrl: string | null) {
   if (isPresented(key) && get().coverUrl !== coverUrl) set({ coverUrl });
+}
+
+/** The SDK forgets them when the live ends, which doesn't count. */
+export function noteLiveFigures({ startedAt, viewers }: Partial<LiveFigures>) {
+  const { session, figures } = get();
+  if (!session) return;
+  set({ figures: { startedAt: startedAt ?? figures.startedAt, viewers: viewers || figures.viewers } });
 }
 
 /** Answers whether the room is minimised now. */

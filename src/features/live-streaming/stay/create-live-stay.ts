@@ -20,6 +20,7 @@ import {
   requestBusinessLiveExit,
   useBusinessLivePresentation,
 } from '../presentation/business-live.store';
+import { sayLiveEnded } from '../room/farewell';
 import type { BusinessLiveErrorKey } from './business-live-context';
 import { createDeparture, type DeparturePorts } from './create-departure';
 import { withLivePreparationTimeout } from './preparation-timeout';
@@ -223,7 +224,7 @@ export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: Li
 
     terminateRoom() {
       if (departure.isReleaseWanted() || !isCurrent()) return;
-      showErrorToast(appI18n.t('tencentLive:business.ended'));
+      sayLiveEnded(appI18n.t('tencentLive:business.ended'));
       void exit(true);
     },
 

@@ -3,15 +3,20 @@ import { useLiveListState } from '@/features/live-kit/public/current-live';
 import { usePointsCenterTaskAutoReport } from '@/features/points/public/auto-report';
 import { recordLiveRoomHistory } from '@/features/viewing-history/public/rooms';
 import { useLocaleStore } from '@/store/locale.store';
-import { updateBusinessLiveCover, useBusinessLivePresentation } from '../presentation/business-live.store';
+import {
+  noteLiveFigures,
+  updateBusinessLiveCover,
+  useBusinessLivePresentation,
+} from '../presentation/business-live.store';
 import { getLiveRoom } from '../server/live-room.service';
 import type { BusinessLiveContext } from './business-live-context';
 
-/** Keeps the small window's picture current, and notes the visit once for each room. */
+/** Keeps the small window's picture and the live's beginning current, and notes the visit once for each room. */
 export function useRoomRecords({ target, ready, isCurrent }: BusinessLiveContext) {
   const { currentLive } = useLiveListState();
   const coverUrl = currentLive?.coverURL || null;
   const title = currentLive?.liveName ?? '';
+  const startedAt = currentLive?.createTime;
   const isInRoom = Boolean(currentLive?.liveID);
   const isActive = useBusinessLivePresentation((state) => state.phase === 'active');
   const boundRoomId = useBusinessLivePresentation((state) => state.roomIdentity?.roomId);
@@ -21,6 +26,7 @@ export function useRoomRecords({ target, ready, isCurrent }: BusinessLiveContext
   useEffect(() => {
     if (ready) updateBusinessLiveCover(target.key, coverUrl);
   }, [ready, target.key, coverUrl]);
+  useEffect(() => noteLiveFigures({ startedAt }), [startedAt]);
 
   const { reportTaskOnDetailReady } = usePointsCenterTaskAutoReport(useLocaleStore((state) => state.locale));
   const recordedId = useRef<string | null>(null);

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Keyboard, StatusBar, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { type LiveRoomNotice, MOST_GIFT_TOASTS } from '@/features/live-kit/public/chat';
@@ -47,8 +47,7 @@ interface LiveAudiencePageProps {
 export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePageProps) {
   const { liveID, feed } = room;
   const { t } = useTranslation('liveKit');
-  const viewers = useRef(0);
-  const { phase, exit, guest, ownID = '' } = useViewerRoom({ context, room, viewers, onJoinFailed });
+  const { phase, exit, guest, ownID = '' } = useViewerRoom({ context, room, onJoinFailed });
   const guestPhase = useStore(guest.store, (state) => state.phase);
   const isExpanded = useBusinessLivePresentation((state) => state.presentation === 'expanded');
   const isWatching = phase === 'active';
@@ -60,9 +59,6 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
   const ownerName = useOwnerName(owner, t('audience.defaultName'));
 
   const audience = useRoomAudience(liveID, feed, isInView);
-  useEffect(() => {
-    if (audience.count > 0) viewers.current = audience.count;
-  }, [audience.count]);
   const contributors = useBattleContributors(liveID, feed, isInView);
   const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | 'gifts' | 'more' | null>(null);
   const panels = useLiveInformationPanels();

@@ -1,6 +1,5 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { systemClock } from '@/core/time/clock';
-import { useLiveListState } from '@/features/live-kit/public/current-live';
 import { useDeviceState } from '@/features/live-kit/public/devices';
 import { useLoginState } from '@/features/live-kit/public/login';
 import { useCoGuestState, useLiveSeatState } from '@/features/live-kit/public/seats';
@@ -28,9 +27,9 @@ const BY_HOST: Record<string, LiveTextKey> = {
   onLocalMicrophoneClosedByAdmin: 'audience.micMuted',
 };
 
-function tellOfVisit(notice: VisitNotice, sayEnded: () => void) {
+function tell(notice: VisitNotice) {
   if (notice === 'exitFailed') showErrorToast(appI18n.t('tencentLive:business.exitFailed'));
-  else if (notice === 'ended') sayEnded();
+  else if (notice === 'ended') sayLiveEnded();
   else sayFarewell(appI18n.t('liveKit:audience.kickedOut'));
 }
 
@@ -50,13 +49,11 @@ function openDevices(devices: Devices, withCamera: boolean, isCurrent: () => boo
 interface ViewerRoomOptions {
   context: BusinessLiveContext;
   room: AdmittedRoom;
-  /** How many there were when last heard of. */
-  viewers: RefObject<number>;
   onJoinFailed: () => void;
 }
 
 /** The viewer's part in the room: watching it, being its guest, and leaving it. */
-export function useViewerRoom({ context, room, viewers, onJoinFailed }: ViewerRoomOptions) {
+export function useViewerRoom({ context, room, onJoinFailed }: ViewerRoomOptions) {
   const { liveID, takesGuests } = room;
   const devices = useDeviceState();
 
@@ -77,11 +74,6 @@ export function useViewerRoom({ context, room, viewers, onJoinFailed }: ViewerRo
       tell: say,
     });
   });
-  const { currentLive } = useLiveListState();
-  const startedAt = useRef<number>(undefined);
-  if (currentLive?.liveID === liveID) startedAt.current = currentLive.createTime;
-  const tell = (notice: VisitNotice) =>
-    tellOfVisit(notice, () => sayLiveEnded(startedAt.current, viewers.current));
   const { visit, phase } = useRoomVisit({ context, liveID, guest, tell, onJoinFailed });
 
   const { addCoGuestGuestListener } = useCoGuestState(liveID);

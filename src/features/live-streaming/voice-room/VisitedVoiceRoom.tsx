@@ -11,8 +11,7 @@ interface VisitedVoiceRoomProps {
   onJoinFailed: () => void;
 }
 
-const say = (notice: VisitNotice) =>
-  notice === 'exitFailed' ? tell(notice) : sayGoodbye(notice === 'ended' ? 'roomEnded' : 'removedFromRoom');
+const say = (notice: VisitNotice) => (notice === 'exitFailed' ? tell(notice) : sayGoodbye(notice));
 
 export function VisitedVoiceRoom({ context, room, onJoinFailed }: VisitedVoiceRoomProps) {
   const { liveID, voiceConfig, feed } = room;

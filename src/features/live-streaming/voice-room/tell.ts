@@ -1,5 +1,6 @@
 import { clearToasts, showToast } from '@/features/live-kit/public/toasts';
 import { appI18n, type LiveTextKey } from '@/i18n';
+import { sayFarewell, sayLiveEnded } from '../room/farewell';
 
 const SHOWN_MS = 3000;
 
@@ -25,7 +26,8 @@ export const tell = (text: VoiceTextKey, { name = '', priority = 50 }: VoiceNoti
   });
 
 /** Outlives the room, and everything that was said in it. */
-export function sayGoodbye(text: 'roomEnded' | 'removedFromRoom') {
+export function sayGoodbye(how: 'ended' | 'removed') {
   clearToasts();
-  tell(text, { priority: 100 });
+  if (how === 'ended') sayLiveEnded(appI18n.t('liveKit:voiceRoom.roomEnded'));
+  else sayFarewell(appI18n.t('liveKit:voiceRoom.removedFromRoom'));
 }

@@ -1,6 +1,7 @@
 import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { VoiceRoomBackground } from '@/features/rooms/public/background';
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { createVideoRoomInviteLink } from '../invitations/invite-links';
@@ -12,6 +13,7 @@ import { useHostFollow } from '../people/use-host-follow';
 import { EntryCloseButton } from '../room/EntryCloseButton';
 import { LiveRoomShell } from '../room/frame/LiveRoomShell';
 import { RoomHeader } from '../room/frame/RoomHeader';
+import { getVoiceRoomBackgroundSource } from '../room/frame/room-background';
 import { useRoomHearts } from '../room/hearts/use-room-hearts';
 import { RoomInteraction } from '../room/RoomInteraction';
 import { RoomSheets } from '../room/RoomSheets';
@@ -36,7 +38,11 @@ export function VideoRoomScreen() {
   return (
     <LiveRoomShell
       frameMinHeight={height}
-      stage={snapshot?.room.status === 'closed' ? null : <Stage snapshot={snapshot} />}
+      stage={
+        snapshot?.room.status === 'closed' ? null : (
+          <Stage snapshot={snapshot} category={snapshot?.room.category ?? joining?.category} />
+        )
+      }
       testID="video-room-screen"
     >
       {openRoom && <VideoRoom key={openRoom.room.roomId} snapshot={openRoom} closing={closing} />}
@@ -45,7 +51,12 @@ export function VideoRoomScreen() {
   );
 }
 
-function Stage({ snapshot }: { snapshot: VoiceRoomSnapshot | null }) {
+interface StageProps {
+  snapshot: VoiceRoomSnapshot | null;
+  category: string | null | undefined;
+}
+
+function Stage({ snapshot, category }: StageProps) {
   const { t } = useTranslation('party');
   const role = useShownRoom((state) => state.activeEnvelope?.rtcRole);
   const media = useVideoRoomMediaStore();
@@ -62,6 +73,7 @@ function Stage({ snapshot }: { snapshot: VoiceRoomSnapshot | null }) {
         loading: t('videoRoom.stage.loading'),
         offline: t('videoRoom.stage.offline'),
       }}
+      ground={<VoiceRoomBackground source={getVoiceRoomBackgroundSource(category)} />}
       avatarUrl={snapshot && findHostSeat(snapshot)?.avatarUrl}
       testID="video-room-stage"
     />

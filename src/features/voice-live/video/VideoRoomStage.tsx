@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';
@@ -11,16 +12,28 @@ import type { VideoRoomStageViewModel } from './stage-view-model';
 interface VideoRoomStageProps {
   viewModel: VideoRoomStageViewModel;
   copy: Record<'cameraOff' | 'failed' | 'loading' | 'offline', string>;
-  /** The host's, for the time without a picture. */
+  /** For the time without a picture: what stands behind the words, and the host's portrait. */
+  ground: ReactNode;
   avatarUrl?: string | null;
   testID: string;
 }
 
 const TEXTS = { error: 'failed', loading: 'loading', 'camera-off': 'cameraOff', offline: 'offline' } as const;
 
-export function VideoRoomStage({ viewModel, copy, avatarUrl, testID }: VideoRoomStageProps) {
+export function VideoRoomStage({ viewModel, copy, ground, avatarUrl, testID }: VideoRoomStageProps) {
   const { state, canvasUid, videoSource } = viewModel;
-  const avatar = <VoiceRoomAvatar avatarUrl={avatarUrl} size={88} style={styles.avatar} />;
+  const notice = (
+    <View style={StyleSheet.absoluteFill}>
+      {ground}
+      <View style={styles.notice}>
+        <VoiceRoomAvatar avatarUrl={avatarUrl} size={88} style={styles.avatar} />
+        <Text variant="subhead" style={styles.text}>
+          {/* The host is there, and the first frame is on its way. */}
+          {copy[state === 'video' ? 'loading' : TEXTS[state]]}
+        </Text>
+      </View>
+    </View>
+  );
   return (
     <View style={styles.stage} testID={`${testID}-${state}`}>
       {state === 'video' && canvasUid !== null ? (
@@ -28,18 +41,11 @@ export function VideoRoomStage({ viewModel, copy, avatarUrl, testID }: VideoRoom
           source={roomPicture(canvasUid)}
           fit="cover"
           isMirrored={videoSource === 'local'}
-          placeholder={avatar}
+          placeholder={notice}
           style={StyleSheet.absoluteFill}
         />
       ) : (
-        <View style={styles.notice}>
-          {avatar}
-          {state !== 'video' && (
-            <Text variant="subhead" style={styles.text}>
-              {copy[TEXTS[state]]}
-            </Text>
-          )}
-        </View>
+        notice
       )}
       {/* The controls stay readable over any picture. */}
       <Gradient

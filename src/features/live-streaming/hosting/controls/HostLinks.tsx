@@ -4,6 +4,7 @@ import { useCoHostState } from '@/features/live-kit/public/co-hosts';
 import { ActionSheet } from '@/features/live-kit/public/dialogs';
 import { CoGuestPanel } from '@/features/live-kit/public/guest-panels';
 import { CoHostPanel } from '@/features/live-kit/public/host-panel';
+import { useLiveUserLabel } from '@/features/live-kit/public/names';
 import { useCoGuestState } from '@/features/live-kit/public/seats';
 import { showToast } from '@/features/live-kit/public/toasts';
 import { useTranslation } from '@/i18n';
@@ -36,6 +37,7 @@ export function HostLinks(props: HostLinksProps) {
   const { liveID, ownUserID, candidates, isActive, open, onOpen, onClose, inviter, invitations, endBattle } =
     props;
   const { t } = useTranslation('liveKit');
+  const inviterName = useLiveUserLabel({ userID: inviter?.userID, name: inviter?.userName });
   const { applicants } = useCoGuestState(liveID);
   const { connected, exitHostConnection } = useCoHostState(liveID);
   const isLinked = connected.some(({ userID }) => userID !== ownUserID);
@@ -83,7 +85,7 @@ export function HostLinks(props: HostLinksProps) {
       />
       <ConfirmationModal
         visible={isActive && inviter !== null}
-        body={inviter ? t('anchor.coHostInvite', { name: inviter.userName || inviter.userID }) : ''}
+        body={inviter ? t('anchor.coHostInvite', { name: inviterName }) : ''}
         cancelLabel={t('anchor.reject')}
         confirmLabel={t('anchor.accept')}
         onCancel={() => void invitations.reject()}

@@ -30,7 +30,7 @@ export interface AnchorPageProps {
   hasMedia: boolean;
   /** Not minimised. */
   isPresented: boolean;
-  onEnd: (viewers: number) => void;
+  onEnd: () => void;
   /** The room couldn't be entered again. */
   onRetry: () => void;
   /** The host doesn't want to wait for the room. */

@@ -159,7 +159,7 @@ export function HostRoom(props: HostRoomProps) {
         onEnd={() => {
           links.invitations.clear();
           hostedLive.summaryData = summaryData as typeof hostedLive.summaryData;
-          props.onEnd(audience.count);
+          props.onEnd();
         }}
       />
     </>

@@ -1,7 +1,6 @@
 import { lazy, Suspense, useMemo } from 'react';
 import { useStore } from 'zustand';
 import { keepLoading } from '@/core/keep-loading';
-import { useLiveListState } from '@/features/live-kit/public/current-live';
 import { useTranslation } from '@/i18n/index';
 import { LiveInformationPanels } from '../../people/LiveInformationPanels';
 import { LiveRoomRankingProvider } from '../../people/rankings/ranking-feed';
@@ -53,9 +52,8 @@ export function HostedRoom({ context, hosting, phase, sync }: HostedRoomProps) {
     [accountId, roomId, sessionId],
   );
   const share = useBusinessLiveShare(feed, context.isCurrent);
-  const startedAt = useLiveListState().currentLive?.createTime;
-  async function end(viewers = 0) {
-    if (await hosting.end()) sayLiveEnded(startedAt, viewers);
+  async function end() {
+    if (await hosting.end()) sayLiveEnded();
   }
   const room = { phase, business, feed, onEnd: end, onRetry: hosting.retry };
 

@@ -4,7 +4,7 @@ import type { HostKit } from '@/features/live-kit/public/host-kit';
 import { getLiveSessionSnapshot, isNativeTimeoutError } from '@/features/live-kit/public/session';
 import { say } from '@/features/live-kit/public/toasts';
 import { appI18n } from '@/i18n';
-import { showErrorToast } from '@/store/toast.store';
+import { sayLiveEnded } from '../../room/farewell';
 import { answered, type HostedRoom, LiveStartFailure } from './hosted-room';
 import { recoverVideoHost } from './recover-video-host';
 
@@ -71,7 +71,7 @@ export function createCameraRoom(kit: HostKit, clock: Clock): HostedRoom {
 
     tell(notice) {
       if (notice === 'exitFailed') say('anchor.endLiveFailed', NOTICE_MS);
-      else showErrorToast(appI18n.t('tencentLive:business.ended'));
+      else sayLiveEnded(appI18n.t('tencentLive:business.ended'));
     },
   };
 }

@@ -62,7 +62,7 @@ export function createVoiceRoom(kit: HostKit): HostedRoom {
 
     tell(notice) {
       if (notice === 'exitFailed') tell(notice);
-      else sayGoodbye(notice === 'ended' ? 'roomEnded' : 'removedFromRoom');
+      else sayGoodbye(notice);
     },
   };
 }

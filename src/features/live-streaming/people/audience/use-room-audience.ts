@@ -1,5 +1,6 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useLiveAudienceState } from '@/features/live-kit/public/audience';
+import { noteLiveFigures } from '../../presentation/business-live.store';
 import { mergeDisplayAudiences } from './display-audience';
 import { useAudienceListRefresh } from './use-audience-list-refresh';
 import { type LiveAudienceFeed, useLiveAudienceDisplay } from './use-live-audience-display';
@@ -17,5 +18,7 @@ export function useRoomAudience(liveID: string, feed: LiveAudienceFeed | undefin
     () => mergeDisplayAudiences(audienceList, audienceCount, shown),
     [audienceList, audienceCount, shown],
   );
+  const viewers = merged.count;
+  useEffect(() => noteLiveFigures({ viewers }), [viewers]);
   return { ...merged, isLoaded, contributions, reportLikes };
 }

@@ -19,6 +19,9 @@ const lookUp = createLiveProfileLookup(getLiveUserProfiles);
 
 type Senders = Record<string, Sender>;
 
+/** Stands for a name that is on its way. Whom the server doesn't know is a guest. */
+const ASKED_FOR: Sender = { name: '…', avatarUrl: null };
+
 function gatherSenders(results: UseQueryResult<LiveStreamingProfileResponse>[]) {
   const found: Senders = {};
   for (const { data } of results) {
@@ -26,7 +29,7 @@ function gatherSenders(results: UseQueryResult<LiveStreamingProfileResponse>[]) 
     const { providerUserId, displayName, avatarUrl } = data.profile;
     found[providerUserId] = { name: displayName, avatarUrl };
   }
-  return found;
+  return { found, unknown: results.some(({ isPending }) => isPending) ? ASKED_FOR : undefined };
 }
 
 function gatherSeated(seats: readonly VoiceRoomSeat[] = []) {
@@ -44,7 +47,7 @@ export function useSenders(messages: readonly VoiceRoomChatMessage[]) {
   const ids = new Set(
     messages.flatMap(({ sender, senderUserId }) => (sender === 'peer' && senderUserId) || []),
   );
-  const found = useQueries({
+  const { found, unknown } = useQueries({
     queries: [...ids].filter(isProviderUserId).map((id) => ({
       queryKey: liveProfileKey(accountId, id),
       queryFn: ({ signal }: { signal: AbortSignal }) => lookUp(id, signal),
@@ -54,5 +57,5 @@ export function useSenders(messages: readonly VoiceRoomChatMessage[]) {
     combine: gatherSenders,
   });
   return ({ senderUserId }: VoiceRoomChatMessage) =>
-    senderUserId ? (found[senderUserId] ?? seated[senderUserId]) : undefined;
+    senderUserId ? (found[senderUserId] ?? seated[senderUserId] ?? unknown) : undefined;
 }

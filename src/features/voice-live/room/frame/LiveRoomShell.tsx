@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
 
 interface LiveRoomShellProps {
   /** The room's controls. */
@@ -26,7 +26,7 @@ export const LiveRoomShell = ({ children, frameMinHeight, stage, testID }: LiveR
 );
 
 const styles = StyleSheet.create({
-  shell: { flex: 1, overflow: 'hidden', backgroundColor: PALETTE.black },
+  shell: { flex: 1, overflow: 'hidden', backgroundColor: ROOM_COLORS.night },
   frame: { flex: 1, width: '100%' },
   stage: { pointerEvents: 'none' },
 });

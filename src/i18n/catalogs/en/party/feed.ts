@@ -107,7 +107,7 @@ export const feed = {
   voiceRoom: {
     status: {
       feedLoading: 'Loading rooms...',
-      feedError: 'Unable to load rooms. Please try again.',
+      feedError: 'Unable to open the room. Please try again.',
       feedRecommendEmptyTitle: 'No rooms are open right now',
       feedRecommendEmptySubtitle: 'Create one and invite your friends.',
       feedCategoryEmptyTitle: 'Nothing in this category yet',

@@ -107,7 +107,7 @@ export const feed = {
   voiceRoom: {
     status: {
       feedLoading: '正在加载房间...',
-      feedError: '房间加载失败，请重试。',
+      feedError: '无法进入房间，请重试。',
       feedRecommendEmptyTitle: '现在还没有房间',
       feedRecommendEmptySubtitle: '创建一个，邀请朋友一起来吧。',
       feedCategoryEmptyTitle: '该分类暂时没有房间',
