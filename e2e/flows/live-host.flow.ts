@@ -56,7 +56,7 @@ flow(
     await Promise.all([chen.watch(LIN), chen.hear(LIN)]);
 
     await choose(lin, 'Close Live');
-    await Promise.all([see('Live has ended'), chen.see('Live has ended')]);
+    await Promise.all([see('Live has ended 00:'), chen.see('Live has ended 00:')]);
     await Promise.all([watchNo('self'), chen.watchNo(LIN), chen.hearNo(LIN)]);
     for (const { phoneNumber } of [LIN, CHEN])
       await expect.poll(() => sandbox.channelsOf(phoneNumber)).toEqual([]);

@@ -76,7 +76,7 @@ flow(
     await seeNo('voice-seat-requests');
     await press('live-room-close-button');
     await page.getByRole('button', { name: 'Close Live' }).click();
-    await chen.see('The room has ended.');
+    await chen.see('The room has ended. 00:');
     await expect.poll(() => sandbox.livesOf(LIN.phoneNumber)[0]?.status).toBe('closed');
     for (const { phoneNumber } of [LIN, CHEN])
       await expect.poll(() => sandbox.channelsOf(phoneNumber)).toEqual([]);

@@ -45,6 +45,8 @@ const BATTLE_LINE_MS = 5000;
 const ACTS_EVERY_MS = 6000;
 const VIEWERS_OF_A_SEEDED_HOST = 4;
 const VIEWERS_OF_A_REAL_HOST = 5;
+/** So many lines whoever comes first finds in the chat. */
+const WRITTEN_BEFORE = 3;
 /** By then somebody has warmed to the room, and asks its host for a seat. */
 const APPLIES_AT_TURN = 8;
 const GIFTS = ['blossom', 'tea', 'paper-boat', 'lantern'];
@@ -173,6 +175,7 @@ export default function castOfLiveRooms({ store, clock }: Sandbox) {
     if (!isPlayed(store, room.owner)) return;
     const missing = VIEWERS_OF_A_SEEDED_HOST - playedViewers(store, room).length;
     for (let count = 0; count < missing; count++) callIn(room);
+    if (room.messages.length === 0) for (let line = 0; line < WRITTEN_BEFORE; line++) comment(store, room);
     const greeted = greetedIn.get(room) ?? new Set();
     greetedIn.set(room, greeted);
     if (greeted.has(member.person.id)) return;

@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     paddingVertical: 24,
     borderRadius: 16,
     overflow: 'hidden',
-    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+    backgroundColor: 'rgba(255, 255, 255, 0.86)',
     boxShadow: '0 8px 16px rgba(24,11,41,0.08)',
   },
   content: { alignItems: 'center', justifyContent: 'center', gap: 10, paddingHorizontal: 16 },

@@ -58,7 +58,7 @@ export function BusinessRoute({ kind, mediaMode }: BusinessRouteProps) {
   );
 
   if (lacksRoom) return <InvalidLink />;
-  return <View style={styles.page}>{!hasRoom && <Surface />}</View>;
+  return <View style={styles.page}>{!hasRoom && <Surface roomId={roomId} />}</View>;
 }
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: ROOM_COLORS.night } });

@@ -51,7 +51,8 @@ function RoomEntry({ roomId, sessionId, isLive, onRetry }: RoomEntryProps) {
   }, [roomId, sessionId, isLive]);
 
   // As dark as the room that comes next.
-  if (!failure) return <BusinessLiveSurface message={t('loading')} onExit={() => goBackOr('/')} />;
+  if (!failure)
+    return <BusinessLiveSurface roomId={roomId} message={t('loading')} onExit={() => goBackOr('/')} />;
   const isFinal = failure === 'ended' || failure === 'denied';
   return <LiveStreamingBoundary message={MESSAGES[failure]} onRetry={isFinal ? undefined : onRetry} />;
 }

@@ -108,7 +108,7 @@ function PresentedRoom({ target }: { target: BusinessLiveTarget }) {
         {...inertProps(!isExpanded)}
       >
         <Boundary onFail={() => giveUp(key)}>
-          <Suspense fallback={<BusinessLiveSurface onExit={() => leaveFor(key)} />}>
+          <Suspense fallback={<BusinessLiveSurface roomId={target.roomId} onExit={() => leaveFor(key)} />}>
             <ModalScope value={isExpanded}>
               <TencentBusinessSession target={target} />
             </ModalScope>

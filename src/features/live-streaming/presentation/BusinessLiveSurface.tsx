@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
+import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
 import { useTranslation } from '@/i18n';
 import { OverlayBackButtonAnchor } from '@/ui/buttons/OverlayBackButtonAnchor';
 import { PALETTE } from '@/ui/look/colors';
@@ -7,11 +8,15 @@ import { ROOM_COLORS } from '@/ui/look/room-look';
 import { Pressable } from '@/ui/press/Pressable';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Text } from '@/ui/text/Text';
+import { findListedRoom } from '../lists/find-listed-room';
+import { VoiceBackground } from '../voice-room/VoiceBackground';
 import { goToParty } from './go-to-party';
 
 interface BusinessLiveSurfaceProps {
   /** Stands behind the message. */
   children?: ReactNode;
+  /** The room that is being entered. Whoever comes from a list sees it from the first moment. */
+  roomId?: string;
   message?: string;
   loading?: boolean;
   /** Not offered while something is still loading. */
@@ -20,15 +25,27 @@ interface BusinessLiveSurfaceProps {
   onExit?: () => void;
 }
 
+const PORTRAIT = 96;
+
 /** Fills the screen while a live room is coming, going, or can't be had. */
 export function BusinessLiveSurface(props: BusinessLiveSurfaceProps) {
-  const { children, message, loading = true, onRetry, retryLabel, onExit = goToParty } = props;
+  const { children, roomId, message, loading = true, onRetry, retryLabel, onExit = goToParty } = props;
   const { t } = useTranslation('tencentLive');
+  const room = useMemo(() => (roomId ? findListedRoom(roomId) : undefined), [roomId]);
   return (
     <View style={styles.page} testID="business-live-surface">
       <StatusBar barStyle="light-content" />
+      {roomId && <VoiceBackground />}
       {children}
       <View style={styles.feedback}>
+        {room && (
+          <>
+            <VoiceRoomAvatar avatarUrl={room.host.avatarUrl} size={PORTRAIT} style={styles.portrait} />
+            <Text variant="body" weight="semiBold" numberOfLines={1} style={styles.message}>
+              {room.host.displayName || room.title}
+            </Text>
+          </>
+        )}
         {loading && <ActivityIndicator color={PALETTE.white} />}
         <Text variant="callout" style={styles.message}>
           {message ?? t('business.entering')}
@@ -67,8 +84,9 @@ const styles = StyleSheet.create({
     marginHorizontal: 24,
     pointerEvents: 'box-none',
   },
+  portrait: { borderWidth: 2, borderColor: ROOM_COLORS.edge },
   message: { color: PALETTE.white, textAlign: 'center' },
-  back: { borderColor: 'transparent', backgroundColor: 'rgba(255, 255, 255, 0.16)' },
+  back: { borderColor: ROOM_COLORS.edge, backgroundColor: ROOM_COLORS.deepGlass },
   retry: {
     minHeight: 44,
     justifyContent: 'center',

@@ -22,7 +22,7 @@ const FINAL: BusinessLiveErrorKey[] = ['busy', 'business.ended'];
 /** What host and viewer see while there is no room yet, or none any more. */
 export function BusinessPending({ context, anchor = false, error, onRetry }: BusinessPendingProps) {
   const { t } = useTranslation('tencentLive');
-  const { leaving, exit, reconnect } = context;
+  const { leaving, exit, reconnect, target } = context;
   const key = error ?? context.error;
   const mustRelease = key !== null && LEFT_IN_VAIN.includes(key);
 
@@ -39,6 +39,7 @@ export function BusinessPending({ context, anchor = false, error, onRetry }: Bus
 
   return (
     <BusinessLiveSurface
+      roomId={target.roomId}
       loading={leaving || !key}
       message={getMessage()}
       onRetry={getRetry()}

@@ -30,6 +30,7 @@ import { useBusinessLiveShare } from '../room/use-live-share';
 import { useRoomGames } from '../room/use-room-games';
 import { BusinessPending } from '../stay/BusinessPending';
 import type { BusinessLiveContext } from '../stay/business-live-context';
+import { VoiceBackground } from '../voice-room/VoiceBackground';
 import type { AdmittedRoom } from './create-admission';
 import { ExitSheet } from './ExitSheet';
 import { GuestButton } from './guest/GuestButton';
@@ -81,6 +82,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
   return (
     <View style={styles.page} testID="live-audience-page">
       {isExpanded && <StatusBar barStyle="light-content" />}
+      <VoiceBackground />
       <LiveStreamView
         liveID={liveID}
         isAnchor={false}
@@ -93,7 +95,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
         renderBackground={(layout) => <VideoLiveBackground layout={layout} />}
         enableClickPanel
         battleContributors={contributors}
-        style={StyleSheet.absoluteFill}
+        style={styles.stage}
       />
       <RoomInteractions
         liveID={liveID}
@@ -193,4 +195,8 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // Until its first picture, what lies behind is seen.
+  stage: { ...StyleSheet.absoluteFill, backgroundColor: 'transparent' },
+});

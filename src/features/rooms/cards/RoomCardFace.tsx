@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   closed: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(110, 110, 118, 0.7)' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
-  tags: { flexWrap: 'wrap', rowGap: 4 },
+  tags: { flexWrap: 'wrap', gap: 4 },
   type: { maxWidth: '100%' },
   heat: {
     minHeight: 20,

@@ -34,7 +34,8 @@ export function RoomHeader({ kind, snapshot, isHost, overlays, follow }: RoomHea
         roomId: room.roomId,
         roomTitle: room.title || t('videoRoom.header.fallbackTitle'),
         unfollowLabel: t('voiceRoom.a11y.unfollowHost'),
-        viewerCount: getVoiceRoomDisplayAudienceCount(snapshot),
+        // The server counts at intervals, and tells at once who comes.
+        viewerCount: Math.max(getVoiceRoomDisplayAudienceCount(snapshot), audiencePreview.length),
       })}
       onClose={() => overlays.show(isHost ? 'close' : 'exit')}
       closeAnalytics={kind.closeAnalytics}
