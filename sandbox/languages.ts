@@ -15,3 +15,13 @@ export const byLanguage = (texts: Translated): Record<string, string> =>
 
 export const inEveryLanguage = (write: (language: (typeof COLUMNS)[number]) => string) =>
   COLUMNS.map((column) => write(column)) as unknown as Translated;
+
+/** A word and the blanks and marks behind it. Languages that write without blanks have words too. */
+export function splitWords(text: string, language: string): string[] {
+  const words: string[] = [];
+  for (const { segment, isWordLike } of new Intl.Segmenter(language, { granularity: 'word' }).segment(text)) {
+    if (isWordLike || words.length === 0) words.push(segment);
+    else words[words.length - 1] += segment;
+  }
+  return words;
+}

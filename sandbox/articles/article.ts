@@ -1,13 +1,15 @@
 import type { ArticleLocale, ArticleTitle } from '@orlavo/shared-types/article';
+import type { Translated } from '../languages';
 
-/** What a picture article says is written in these two, and other readers get the English. */
+/** Every article has these two, and other readers get the English where theirs is missing. */
 export type Written<Content> = Record<Extract<ArticleLocale, 'en' | 'zh-CN'>, Content>;
 
 /** One page of a picture article. It carries its words in its picture. */
 export interface Panel {
   /** A file of the sandbox's media, such as "tarot/17.webp". */
   picture: string;
-  words: Written<[heading: string, text: string]>;
+  /** The heading and the text, parted by "|". */
+  words: Translated;
 }
 
 export interface Article {

@@ -1,4 +1,5 @@
 import type { ArticleDetailResponse, ArticleListItem, ArticleLocale } from '@orlavo/shared-types/article';
+import { readIn } from '../languages';
 import { mediaUrl } from '../media';
 import { Refusal } from '../refusal';
 import { type Store, shelf } from '../store';
@@ -14,16 +15,12 @@ export function knownArticle(store: Store, id: string): Article {
   return article;
 }
 
-export const writtenIn = (locale: string) => (locale === 'zh-CN' ? locale : 'en');
-
-const textOf = ({ richText }: Article, locale: ArticleLocale) =>
-  richText?.[locale] ?? richText?.[writtenIn(locale)];
+const textOf = ({ richText }: Article, locale: ArticleLocale) => richText?.[locale] ?? richText?.en;
 
 function plainText(article: Article, locale: ArticleLocale): string {
-  const language = writtenIn(locale);
   const text =
     textOf(article, locale)?.replace(/<[^>]*>/g, ' ') ??
-    article.panels?.flatMap(({ words }) => words[language]).join(' ') ??
+    article.panels?.map(({ words }) => readIn(words, locale).replace('|', '. ')).join(' ') ??
     '';
   return text.replace(/\s+/g, ' ').trim();
 }
@@ -42,9 +39,7 @@ export const toListItem = ({ id, tag, readCount, title }: Article): ArticleListI
 export function toDetail(article: Article, locale: ArticleLocale): ArticleDetailResponse {
   const { id, title, richText, panels } = article;
   const item = toListItem(article);
-  const pages = panels?.map((_, index) =>
-    mediaUrl(`articles/panels/${id}/${writtenIn(locale)}/${index}/panel.svg`),
-  );
+  const pages = panels?.map((_, index) => mediaUrl(`articles/panels/${id}/${locale}/${index}/panel.svg`));
   return {
     ...item,
     groupId: id,

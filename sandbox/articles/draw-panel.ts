@@ -1,24 +1,31 @@
 import { readFile } from 'node:fs/promises';
+import { readIn, splitWords } from '../languages';
 import type { Panel } from './article';
 
 const WIDTH = 720;
 const LINE = 46;
-const LETTERS_IN_LINE = { en: 38, 'zh-CN': 19 };
+const LETTERS_IN_LINE = 38;
 
-function wrap(text: string, language: keyof Panel['words']): string[] {
+/** A Chinese character is as wide as two letters, and what stands above or below a letter takes no room. */
+const widthOf = (text: string) =>
+  text
+    .trim()
+    .replace(/\p{M}/gu, '')
+    .replace(/\p{Script=Han}/gu, '**').length;
+
+function wrap(text: string, language: string): string[] {
   const lines: string[] = [];
-  for (const word of text.match(language === 'en' ? /\S+\s*/g : /.[，。：、]?/g) ?? []) {
+  for (const word of splitWords(text, language)) {
     const last = lines.at(-1);
-    if (last && (last + word).trim().length <= LETTERS_IN_LINE[language])
-      lines[lines.length - 1] = last + word;
+    if (last && widthOf(last + word) <= LETTERS_IN_LINE) lines[lines.length - 1] = last + word;
     else lines.push(word);
   }
   return lines;
 }
 
-export async function drawPanel({ picture, words }: Panel, language: keyof Panel['words']): Promise<string> {
+export async function drawPanel({ picture, words }: Panel, language: string): Promise<string> {
   const bytes = await readFile(new URL(`../${picture.replace('/', '/media/')}`, import.meta.url), 'base64');
-  const [heading, text] = words[language];
+  const [heading = '', text = ''] = readIn(words, language).split('|');
   const frame = picture.startsWith('tarot/') ? { width: 294, height: 510 } : { width: 612, height: 340 };
   const box = `x="${(WIDTH - frame.width) / 2}" y="48" width="${frame.width}" height="${frame.height}"`;
   const top = frame.height + 124;

@@ -12,7 +12,7 @@ import {
 import { z } from 'zod';
 import { readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
-import { articles, findArticles, knownArticle, toDetail, toListItem, writtenIn } from './articles';
+import { articles, findArticles, knownArticle, toDetail, toListItem } from './articles';
 import { drawPanel } from './draw-panel';
 
 const localeQuerySchema = z.object({ locale: articleLocaleSchema.default('en') });
@@ -61,6 +61,6 @@ export default function articleRoutes({ api, media, store }: Sandbox) {
     const panel = knownArticle(store, id).panels?.[Number(index)];
     if (!panel) return c.notFound();
     const headers = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' };
-    return c.body(await drawPanel(panel, writtenIn(language)), 200, headers);
+    return c.body(await drawPanel(panel, language), 200, headers);
   });
 }

@@ -4,7 +4,7 @@ import type {
   ChatDialogueMessage,
   ChatRoleRecommendation,
 } from '@orlavo/shared-types/chat';
-import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { splitWords } from '../languages';
 import type { Store } from '../store';
 import type { Answer } from './characters/answer';
 import type { Question } from './characters/speech';
@@ -158,16 +158,6 @@ function settle(talk: Talk, turn: Turn, outcome: Outcome) {
 
 const answerIn = ({ timeline }: Talk, { execution }: Turn) =>
   timeline.find(({ id }) => id === execution.messageId) as ChatDialogueMessage;
-
-/** A word and the blanks and marks behind it. Languages that write without blanks have words too. */
-function splitWords(text: string, language: TranslationLanguage): string[] {
-  const words: string[] = [];
-  for (const { segment, isWordLike } of new Intl.Segmenter(language, { granularity: 'word' }).segment(text)) {
-    if (isWordLike || words.length === 0) words.push(segment);
-    else words[words.length - 1] += segment;
-  }
-  return words;
-}
 
 const splitEvenly = (text: string, length: number) =>
   Array.from({ length: Math.ceil(text.length / length) }, (_, index) =>
