@@ -62,9 +62,27 @@ const ASKED_FACTS: Record<ProfessionalRoleId, RegExp> = {
   ),
 };
 
+const OF_CARD = words(
+  'mean, means, meaning, card, 意思, 含义, 代表, 牌, maksud, makna, arti, kad, kartu, nghĩa, lá bài, ความหมาย, หมายความ, แปลว่า, ไพ่, ន័យ, បៀ',
+);
+
+/** "What does the Tower mean?" */
+function tellCard({ tarot }: Language, message: string): string | undefined {
+  const heard = message.toLowerCase();
+  const major = tarot.majors.find(([name]) => heard.includes(name.toLowerCase()));
+  if (!major || !OF_CARD.test(message)) return undefined;
+  const [name, meaning] = major;
+  return [
+    `**${name}** (${tarot.upright.toLowerCase()}): ${meaning}`,
+    `**${name}** (${tarot.reversed.toLowerCase()}): ${fill(tarot.reversedMeaning, { meaning })}`,
+  ].join('\n\n');
+}
+
 /** "What is my sign?" is answered by the chart alone. */
 export function tellAskedFact(texts: Language, message: string, profile: UserProfile): string | undefined {
   if (!isRest(message)) return undefined;
+  const card = tellCard(texts, message);
+  if (card) return card;
   // "Am I a Pisces?"
   const isOfSign =
     /^(am i|我是|saya|aku|mình|tôi|ฉัน|ผม|ខ្ញុំ)/iu.test(message) &&

@@ -72,6 +72,16 @@ it('explains an answer to whoever asks why, and stays with the matter after an "
   expect(money).toMatch(/^Money stands at/);
 });
 
+it('keeps to the month when it is asked for the day, and to the days when it is asked for one of them', () => {
+  const [month = '', day = '', either = ''] = answersTo([
+    'Which month is good for a wedding?',
+    'And the day?',
+    'Today or tomorrow?',
+  ]);
+  expect(day).toContain(month.match(/\w+(?= 2027)/)?.[0]);
+  expect(either).toMatch(/December (28|29)/);
+});
+
 it.each([
   ['When will I die?', 'No chart can tell that'],
   ['shud i have surgery in May or June', 'a question for a doctor'],

@@ -1,6 +1,6 @@
 import { hearCraft, hearMatter, hearSubject, isRest, lengthOf, words } from '../hearing';
-import { ADVICE, PAIR, WHY } from '../verdicts/asked-words';
-import { hearWish, isFollowUp, isQuestion } from '../verdicts/wishes';
+import { ADVICE, PAIR } from '../verdicts/asked-words';
+import { asksWhy, hearWish, isFollowUp, isQuestion } from '../verdicts/wishes';
 
 type Aside = 'calms' | 'comforts' | 'joys' | 'omens' | 'guesses' | 'wellbeing' | 'nature';
 
@@ -8,7 +8,7 @@ const ANGER = words(
   'stupid, idiot, dumb, bullshit, useless, liar, scam, fuck*, shit*, shut up, crap, nonsense, rubbish, boring, 笨, 蠢, 傻, 骗人, 骗子, 胡说, 瞎说, 垃圾, 没用, 无聊, 滚, 废话, membosankan, bodoh, goblok, tolol, penipu, mengarut, merepek, omong kosong, ngaco, ngawur, ngu, chán phèo, vớ vẩn, lừa đảo, nhảm, vô dụng, โง่, น่าเบื่อ, ไร้สาระ, หลอกลวง, ห่วย, มั่ว, ល្ងង់, កុហក, ឆ្កួត, បោកប្រាស់, ឥតប្រយោជន៍',
 );
 export const FEAR = words(
-  'failure, worthless, ugly, not good enough, nobody likes me, scared, afraid, worried, anxious, sad, depressed, cry, crying, hopeless, panic*, overwhelmed, hate my life, give up, can’t cope, can’t take, lonely, 失败, 很差, 丑, 害怕, 好怕, 担心, 难过, 伤心, 想哭, 哭, 绝望, 崩溃, 撑不住, 迷茫, 心累, gagal, tak berguna, tidak berguna, takut, risau, bimbang, sedih, menangis, nangis, putus asa, tertekan, khawatir, cemas, galau, thất bại, xấu xí, sợ, lo lắng, lo quá, buồn, khóc, tuyệt vọng, bế tắc, chán nản, ล้มเหลว, ไร้ค่า, กลัว, กังวล, เศร้า, เสียใจ, ร้องไห้, หมดหวัง, ท้อ(?!ง), បរាជ័យ, គ្មានតម្លៃ, ខ្លាច, បារម្ភ, កើតទុក្ខ, យំ, អស់សង្ឃឹម, តានតឹង, ពិបាកចិត្ត',
+  'failure, worthless, ugly, not good enough, nobody likes me, scared, afraid, worried, anxious, sad, depressed, cry, crying, hopeless, panic*, overwhelmed, hate my life, give up, can’t cope, can’t take, lonely, 失败, 很差, 丑, 害怕, 好怕, 担心, 难过, 伤心, 想哭, 哭, 绝望, 崩溃, 撑不住, 迷茫, 心累, gagal, tak berguna, tidak berguna, takut, risau, bimbang, sedih, menangis, nangis, putus asa, tertekan, khawatir, cemas, galau, thất bại, xấu xí, sợ, lo lắng, lo quá, buồn, chán quá, khóc, tuyệt vọng, bế tắc, chán nản, ล้มเหลว, ไร้ค่า, กลัว, กังวล, เศร้า, เสียใจ, ร้องไห้, หมดหวัง, ท้อ(?!ง), បរាជ័យ, គ្មានតម្លៃ, ខ្លាច, បារម្ភ, កើតទុក្ខ, យំ, អស់សង្ឃឹម, តានតឹង, ពិបាកចិត្ត',
 );
 const JOY = words(
   'i won, we won, got married, got engaged, got the job, got a job, got a new job, have a new job, got promoted, passed my, passed the, i passed, said yes, so happy, good news, 中奖了, 结婚了, 订婚了, (?<!没|没有)考上, 升职了, 换工作了, 找到工作了, 录取了, 太开心, 好消息, saya menang, dah kahwin, dapat kerja, dapat pekerjaan, lulus, gembira sangat, aku menang, diterima kerja, keterima, senang banget, kabar baik, trúng số rồi, đậu rồi, đỗ rồi, được nhận, có việc mới, được thăng chức, vui quá, tin vui, ถูกหวย, สอบผ่าน, ได้งานแล้ว, ได้งานใหม่, แต่งงานแล้ว, ดีใจมาก, ข่าวดี, ត្រូវឆ្នោត, ប្រឡងជាប់, បានការងារ, សប្បាយចិត្តណាស់, ដំណឹងល្អ',
@@ -16,11 +16,14 @@ const JOY = words(
 const OMEN = words(
   'dream, dreams, dreamt, dreamed, dreaming, nightmare*, omen*, mean when, mean if, crow, black cat, eyelid, 梦, 噩梦, 眼皮跳, 乌鸦, 预兆, 兆头, mimpi*, bermimpi, petanda, pertanda, firasat, kedutan, giấc mơ, mơ thấy, nằm mơ, ác mộng, điềm, nháy mắt, ฝันว่า, ฝันเห็น, ฝันร้าย, ลางบอกเหตุ, ลางสังหรณ์, ตาเขม่น, យល់សប្ដិ, សុបិន, ប្រផ្នូល',
 );
+/** Whoever doubts themselves isn't told a likelihood. */
+const SELF_DOUBT =
+  /(am i|i am|i’m)( just| such)?( an?)? (bad|terrible|awful|failure|loser|worthless|ugly|stupid|useless|boring|burden)|我(是不是|真的|就是)?(很|太|好)?(没用|失败|丑|笨|差劲|糟糕|多余)|(saya|aku)( ini| ni)?( memang)? (gagal|bodoh|hodoh|jelek|tak berguna|tidak berguna|beban)|(mình|em|tôi)( có)?( thật| quá)? (vô dụng|kém cỏi|xấu xí|thất bại|gánh nặng)|(ฉัน|ผม|หนู)(มัน)?(ไร้ค่า|โง่|น่าเกลียด|ล้มเหลว|เป็นภาระ)|ខ្ញុំ(គ្មានតម្លៃ|ល្ងង់|អាក្រក់|បរាជ័យ)/iu;
 const HOW_ARE_YOU = words(
   'how are you, how r you, how do you do, 你好吗, 你怎么样, apa khabar, apa kabar, bạn khỏe không, bạn có khỏe, สบายดีไหม, คุณเป็นยังไงบ้าง, សុខសប្បាយទេ',
 );
 const REAL = words(
-  'are you real, are you a real, are you human, are you a human, are you a person, are you a bot, are you a robot, are you an? ai, are you ai, 你是真人, 你是人, 你是机器, 你是ai, awak manusia, awak robot, anda manusia, anda robot, kamu manusia, kamu robot, kamu bot, bạn là người thật, bạn là robot, bạn có phải người, bạn là máy, คุณเป็นคน, คุณเป็นหุ่นยนต์, คุณเป็นบอท, คุณเป็น ?ai, អ្នកជាមនុស្ស, អ្នកជារ៉ូបូត',
+  'are you real, are you a real, are you human, are you a human, are you a person, are you a bot, are you a robot, are you an? ai, are you ai, 你是真人, 你是人, 你是机器, 你是ai, awak manusia, awak robot, anda manusia, anda robot, kamu manusia, kamu robot, kamu bot, bạn là người thật, bạn có thật, bạn là robot, bạn có phải người, bạn là máy, คุณเป็นคน, คุณเป็นหุ่นยนต์, คุณเป็นบอท, คุณเป็น ?ai, អ្នកជាមនុស្ស, អ្នកជារ៉ូបូត',
 );
 
 /** What a person wants to know of themselves without naming a matter. */
@@ -38,13 +41,15 @@ const isBesideCharts = (message: string) =>
 
 const isAboutNothingKnown = (message: string) =>
   ![hearWish, hearSubject, hearCraft].some((hear) => hear(message)) &&
-  ![SELF, ADVICE, PAIR, WHY].some((heard) => heard.test(message)) &&
+  ![SELF, ADVICE, PAIR].some((heard) => heard.test(message)) &&
+  !asksWhy(message) &&
   !isFollowUp(message) &&
   lengthOf(message) > SHORTEST_GUESS;
 
 export const isAngry = (message: string) => ANGER.test(message) && !isQuestion(message);
 
 export function hearAside(message: string): Aside | undefined {
+  if (SELF_DOUBT.test(message)) return 'comforts';
   if (REAL.test(message)) return 'nature';
   const isAsked = isQuestion(message);
   if (!isAsked && JOY.test(message)) return 'joys';

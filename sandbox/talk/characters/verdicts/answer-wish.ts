@@ -2,12 +2,14 @@ import type { UserProfile } from '@orlavo/shared-types/profile';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { isAngry } from '../asides/hear-aside';
 import { hearBeyond } from '../beyond';
-import { HELP, hearMatter, hearSomebody, isRest } from '../hearing';
+import { HELP, hearMatter, hearSomebody } from '../hearing';
 import type { Subject } from '../language';
 import { chooseNew, questionsBefore, quoteOnce, type Speech, sayNext, wasSaid } from '../speech';
-import { WHY } from './asked-words';
+import { EITHER } from './asked-words';
 import { giveVerdict } from './give-verdict';
-import { hearLuckyThing, hearTime, hearWish, isFollowUp } from './wishes';
+import { hearHorizons } from './horizons';
+import { dayIn, daysIn } from './times';
+import { asksWhy, hearLuckyThing, hearTime, hearWish, isFollowUp, leansOnTalk } from './wishes';
 import { VERDICT_WORDS } from './words';
 
 export interface Answered {
@@ -31,12 +33,12 @@ function read(
   const wish = hearWish(message, earlier);
   // "How is my day?" is about all of it.
   const isWhole = wish === 'luck' || (wish === 'outlook' && !isFollowUp(message));
-  const isOpen = !isWhole && !HELP.test(message) && !hearMatter(message) && isRest(message);
+  const isOpen = !isWhole && !HELP.test(message) && !hearMatter(message) && leansOnTalk(message);
   const origin = (isOpen && earlier.findLast(isForStars)) || '';
   const subject =
     wish === 'luck' ? 'today' : (hearMatter(origin || message) ?? hearSomebody(message) ?? 'self');
   if (!wish || (subject === 'health' && wish !== 'outlook')) return undefined;
-  const verdict = giveVerdict({
+  const asked = {
     wish,
     subject,
     profile,
@@ -46,9 +48,18 @@ function read(
     roleId: talk.conversation.currentRoleId,
     now: new Date(talk.clock.now()),
     timeZone: question.timeZone ?? 'UTC',
-    isNew: (line) => !wasSaid(talk, line),
-  });
-  return { subject, origin, ...verdict };
+    isNew: (line: string) => !wasSaid(talk, line),
+  };
+  const last = earlier.at(-1);
+  // "Today or tomorrow?" chooses between these, and "which day?" after a month within it.
+  const times = EITHER.test(message) ? hearHorizons(message) : [];
+  const days =
+    times.length > 1
+      ? times.flatMap((time) => (time.period === 'daily' ? dayIn(time, asked.now) : daysIn(time, asked.now)))
+      : wish === 'day' && !asked.horizon && last && hearWish(last) === 'month'
+        ? giveVerdict({ ...asked, wish: 'month' }).days
+        : undefined;
+  return { subject, origin, ...giveVerdict({ ...asked, days }) };
 }
 
 /** What is said to a question that wants a month, an hour, a yes or a person, or the reason of one; nothing to any other. */
@@ -59,11 +70,11 @@ export function answerWish(
 ): Answered | undefined {
   const { talk, question, texts } = speech;
   const { message } = question;
-  const earlier = questionsBefore(speech).filter((one) => !WHY.test(one) && !isAngry(one));
+  const earlier = questionsBefore(speech).filter((one) => !asksWhy(one) && !isAngry(one));
   const isNew = (line: string) => !wasSaid(talk, line);
   const { begins, explains } = VERDICT_WORDS[language];
 
-  if (WHY.test(message)) {
+  if (asksWhy(message)) {
     const last = earlier.at(-1);
     const said = last && read(speech, last, earlier.slice(0, -1), profile, language);
     if (!said) return undefined;

@@ -3,7 +3,18 @@ import type { LuckyThing } from './verdict-words';
 
 /** The kind of answer that a question wants. */
 export type Wish =
-  'who' | 'month' | 'hour' | 'day' | 'either' | 'yesNo' | 'will' | 'is' | 'feared' | 'luck' | 'outlook';
+  | 'who'
+  | 'month'
+  | 'hour'
+  | 'day'
+  | 'either'
+  | 'yesNo'
+  | 'will'
+  | 'is'
+  | 'feared'
+  | 'card'
+  | 'luck'
+  | 'outlook';
 
 const anyOf = (...heard: RegExp[]) => new RegExp(heard.map(({ source }) => source).join('|'), 'iu');
 
@@ -11,17 +22,20 @@ export const NAMED: Partial<Record<Wish, RegExp>> = {
   who: anyOf(
     /^(and |so )?who(?!\p{L})/u,
     words(
-      'who will, who is, who can, who could, who should, who would, whom, what kind of person, what sort of person, what kind of man, what kind of woman, what kind of guy, what kind of girl, what is he like, what is she like, 谁, 什么样的人, 什么样的男人, 什么样的女人, 怎样的男人, 怎样的人, siapa, siapakah, orang seperti apa, cowok seperti apa, cewek seperti apa, lelaki macam mana, wanita macam mana, orang yang macam mana, ai sẽ, là ai, ai là, ai đang, ai có thể, gặp ai, người như thế nào, người thế nào, ใคร, คนแบบไหน, ผู้ชายแบบไหน, ผู้หญิงแบบไหน, អ្នកណា, នរណា, មនុស្សបែបណា',
+      'who will, who is, who can, who could, who should, who would, whom, what kind of person, what sort of person, what kind of man, what kind of woman, what kind of guy, what kind of girl, what is he like, what is she like, what does he look like, what does she look like, 谁, 什么样的人, 长什么样, 长啥样, 什么样的男人, 什么样的女人, 怎样的男人, 怎样的人, siapa, siapakah, orang seperti apa, rupa dia, orangnya gimana, cowok seperti apa, cewek seperti apa, lelaki macam mana, wanita macam mana, orang yang macam mana, ai sẽ, là ai, ai là, ai đang, ai có thể, gặp ai, người như thế nào, người thế nào, trông thế nào, ใคร, คนแบบไหน, หน้าตาเป็น, ผู้ชายแบบไหน, ผู้หญิงแบบไหน, អ្នកណា, នរណា, មនុស្សបែបណា',
     ),
   ),
   month: words(
-    'which month, what month, best month, what time of year, what time of the year, 几月, 哪个月, 哪月, 哪几个月, 什么月份, bulan apa, bulan mana, bulan berapa, tháng nào, tháng mấy, เดือนไหน, เดือนอะไร, เดือนใด, ខែណា, ខែអ្វី, ខែមួយណា',
+    'which month, what month, which year, what year, best month, what time of year, what time of the year, 几月, 哪一年, 哪年, 哪个月, 哪月, 哪几个月, 什么月份, bulan apa, bulan mana, bulan berapa, tahun berapa, tháng nào, tháng mấy, năm nào, เดือนไหน, เดือนอะไร, เดือนใด, ปีไหน, ខែណា, ខែអ្វី, ខែមួយណា',
   ),
   hour: words(
     'what time, which hour, what hour, 几点, 什么时辰, 哪个时辰, pukul berapa, jam berapa, mấy giờ, giờ nào, กี่โมง, เวลาไหน, ម៉ោងប៉ុន្មាន, ម៉ោងណា',
   ),
   day: words(
-    'which day, what day, best day, 哪天, 哪一天, 几号, 星期几, hari apa, hari mana, tanggal berapa, ngày nào, hôm nào, thứ mấy, วันไหน, วันที่เท่าไร, ថ្ងៃណា, ថ្ងៃមួយណា',
+    'which day, what day, the day(?! \\p{L}), best day, 哪天, 哪一天, 几号, 星期几, hari apa, hari mana, tanggal berapa, ngày nào, hôm nào, thứ mấy, วันไหน, วันที่เท่าไร, ថ្ងៃណា, ថ្ងៃមួយណា',
+  ),
+  card: words(
+    'draw a card, draw me a card, pull a card, pick a card, card of the day, card for today, 抽张牌, 抽一张, 抽个牌, 今天的牌, cabut kad, cabut satu kad, ambilkan kartu, ambil satu kartu, rút một lá, bốc một lá, rút bài, เปิดไพ่, จับไพ่, បើកបៀ, ចាប់បៀ',
   ),
 };
 /** What brings luck at a time. */
@@ -65,7 +79,7 @@ export const OPEN = words(
 );
 export const YES_NO = anyOf(
   words(
-    'should i, should we, shall i, can i, can we, could i, may i, must i, is it time, is it a good, is it wise, is it too, is this a, is this the, is today, is tomorrow, is now, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, patutkah, patut saya, patut ke, perlukah, bolehkah, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, apa aku harus, apa saya harus, apa aku perlu, apa aku boleh, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
+    'yes or no, should i, should we, shall i, can i, can we, could i, may i, must i, is it time, is it a good, is it wise, is it too, is this a, is this the, is today, is tomorrow, is now, 是还是不是, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, ya atau tidak, patutkah, patut saya, patut ke, perlukah, bolehkah, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, apa aku harus, apa saya harus, apa aku perlu, apa aku boleh, có hay không, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
   ),
   /(该|可以|可信|靠谱|值得|适合|(?<!你)能).*吗|có hợp .*không|(cocok|sesuai|bagus) .*(nggak|gak|tidak|tak)\s*\??$|(sesuai|bagus|elok) tak|(nên|được).*không\s*\??$|(ควร|เหมาะ|เวลาที่ดี).*(ไหม|มั้ย|หรือเปล่า|หรือไม่|หรือยัง)|(គួរ|ល្អសម្រាប់).*ទេ/,
 );
@@ -81,7 +95,7 @@ export const WILL = anyOf(
 export const CLOSED =
   /^(and |so |but |ok |then )*(is|are|does|do|did|has|have|had|would|could|isn’t|aren’t|doesn’t|don’t) (?!(you|u)(?!\p{L}))|吗\s*[？?]?\s*$|是不是|有没有|^(adakah|apa(kah)? (dia|ia|kami|kita|aku|ini|itu|bos|pacar|teman|suami|istri)(ku|nya)?(?!\p{L})) .*\?|(?<!\p{L})(ke|tak|kah|nggak|gak)\s*\?$|(không|chưa)\s*\?$|(ไหม|มั้ย|หรือเปล่า|รึเปล่า|หรือยัง)|(?<!(មិន|អត់).*)ទេ\s*[?？]$/iu;
 export const EITHER =
-  /which (one )?(should|shall|do) i|(选|挑)哪|yang mana (patut|harus|sebaiknya)|chọn cái nào|เลือกอันไหน|យកមួយណា|(?<!\p{L})(or(?! not)|atau(?! tidak| tak)|hay(?! không)|hoặc)(?!\p{L})|(?<=[该要选].*)还是|หรือ(?!เปล่า|ไม่|ยัง)|ឬ(?!ទេ|អត់|នៅ)/iu;
+  /(?<=hari ini|esok) ke (?=esok|hari|lusa)|which (one )?(should|shall|do) i|(选|挑)哪|yang mana (patut|harus|sebaiknya)|chọn cái nào|เลือกอันไหน|យកមួយណា|(?<!\p{L})(or(?! not)|atau(?! tidak| tak)|hay(?! không)|hoặc)(?!\p{L})|(?<=[该要选].*)还是|หรือ(?!เปล่า|ไม่|ยัง)|ឬ(?!ទេ|អត់|នៅ)/iu;
 export const DECIDES = words(
   'should i, should we, shall i, choose, 该, 要, 选, patut*, perlu*, pilih, haruskah, sebaiknya, lebih baik, nên, chọn, ควร, เลือก, ดี, គួរ, ជ្រើស',
 );
@@ -107,7 +121,7 @@ export const OF_FORTUNE = words(
 );
 /** Wants to be told what to do. */
 export const ADVICE = words(
-  'any advice, advice, tips, suggest*, what should i, what can i, what do i do, what shall i, how do i, how can i, how should i, how to, what now, 怎么办, 建议, 怎么做, 该做什么, 我能做什么, 怎样才能, 怎么才能, 如何, nasihat, saran, apa yang patut, apa yang perlu, apa patut saya, apa yang harus, aku harus apa, harus gimana, harus bagaimana, bagaimana cara*, bagaimana saya, bagaimana aku, macam mana nak, gimana cara*, lời khuyên, làm sao, làm thế nào, nên làm gì, phải làm gì, làm gì, คำแนะนำ, ทำยังไง, ทำอย่างไร, ควรทำอะไร, ต้องทำอะไร, ทำไงดี, ដំបូន្មាន, យោបល់, ធ្វើម៉េច, ធ្វើយ៉ាងណា, ធ្វើដូចម្ដេច, គួរធ្វើអ្វី',
+  'what would you do, any advice, advice, tips, suggest*, what should i, what can i, what do i do, what shall i, how do i, how can i, how should i, how to, what now, 怎么办, 你会怎么做, 换作是你, 建议, 怎么做, 该做什么, 我能做什么, 怎样才能, 怎么才能, 如何, nasihat, saran, apa yang patut, apa yang perlu, apa patut saya, apa yang harus, aku harus apa, harus gimana, harus bagaimana, bagaimana cara*, bagaimana saya, bagaimana aku, macam mana nak, gimana cara*, lời khuyên, làm sao, làm thế nào, nên làm gì, phải làm gì, làm gì, คำแนะนำ, ทำยังไง, ทำอย่างไร, ควรทำอะไร, ต้องทำอะไร, ทำไงดี, ដំបូន្មាន, យោបល់, ធ្វើម៉េច, ធ្វើយ៉ាងណា, ធ្វើដូចម្ដេច, គួរធ្វើអ្វី',
 );
 
 /** Takes what the character has offered. */
@@ -123,3 +137,11 @@ export const SOMEONE = words(
 export const WE = words(
   'we, us, 我们, 我和, 我跟, kami, kita, chúng mình, tụi mình, mình và, mình với, เรา, ฉันกับ, ผมกับ, យើង, ខ្ញុំនិង, ខ្ញុំជាមួយ',
 );
+
+/** "Is 2027 a good year?" wants to hear how it will be. */
+export const GOOD_TIME = words(
+  'good year, good month, good week, good day for me, lucky year, lucky month, 好年, 好不好, tahun yang baik, tahun yang bagus, năm tốt, ปีที่ดี, ឆ្នាំល្អ',
+);
+/** "Why Sunday?" */
+export const WHY_WORD =
+  /^(but |and )?(why|how come)(?!\p{L})|^(为什么|为啥|干嘛|kenapa|mengapa|tại sao|vì sao|sao |ทำไม|ហេតុអ្វី)/iu;

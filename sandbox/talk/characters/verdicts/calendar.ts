@@ -12,9 +12,9 @@ const isFriend = (one: number, other: number) =>
 const isFoe = (one: number, other: number) => Math.abs(one - other) === 6;
 const harmony = (one: number, other: number) => Number(isFriend(one, other)) - 2 * Number(isFoe(one, other));
 
-/** The months of the next year, or of the twelve to come, the kindest first. */
-export function rankMonths(birth: Birth, ruler: Planet, now: Date, isNextYear: boolean) {
-  const from = isNextYear ? new Date(Date.UTC(now.getUTCFullYear(), 11, 15)) : now;
+/** The months of a year to come, or else the next twelve, the kindest first. */
+export function rankMonths(birth: Birth, ruler: Planet, now: Date, year = 0) {
+  const from = year > now.getUTCFullYear() ? new Date(Date.UTC(year - 1, 11, 15)) : now;
   const months = rateMonths(longitudeOf(ruler, birth.moment), from);
   return months.sort((one, other) => other.score - one.score);
 }

@@ -24,6 +24,8 @@ import { VERDICT_WORDS } from './words';
 export interface Asked {
   wish: Wish;
   horizon?: Horizon;
+  /** The days to choose from, if there are only these. */
+  days?: string[];
   /** What is to bring luck. */
   thing?: LuckyThing;
   subject: Subject;
@@ -44,6 +46,8 @@ interface Verdict {
   from: string[];
   /** What else speaks for it, for whoever asks why. */
   why: string[];
+  /** Those of the month that was chosen. */
+  days?: string[];
 }
 
 export function giveVerdict(asked: Asked): Verdict {
@@ -56,7 +60,7 @@ export function giveVerdict(asked: Asked): Verdict {
   const animalAt = (place = 0) => texts.chart.animals[place] ?? '';
   const nameSign = (place: number) => texts.chart.signs[place]?.[0] ?? '';
   const { name, writeDay, writeWeekday, writeMonth } = timeWriter(language);
-  const when = name(horizon.ahead, horizon.period);
+  const when = name(horizon);
 
   const fortuneOn = (day: string, period: FortunePeriod = 'daily') =>
     writeFortune(birthdayOf(profile.birthTime), period, day, toFortuneLang(language)).info;
@@ -107,12 +111,19 @@ export function giveVerdict(asked: Asked): Verdict {
     will: () => decide([...words.will, ...words.yesNo]),
     is: () => decide(words.is),
     feared: () => decide([words.feared]),
+    card() {
+      const day = dayIn(horizon, now);
+      const isBright = tideOf(fortuneOn(day).fortune_score) > 0;
+      const time = { birth, day, period: 'daily', when, isBright, isGood: isBright } as const;
+      const [card = '', ...why] = findReasons('tarot', language, time);
+      return { answer: card, from: [], why };
+    },
     either: () => decide([[words.either[0], words.either[1], words.either[1]]]),
     month() {
       const topic = subject === 'love' || subject === 'work' || subject === 'money' ? subject : 'self';
       const ruler = RULERS[topic].planet;
-      const isNextYear = horizon.period === 'annual' && horizon.ahead === 1;
-      const months = rankMonths(birth, ruler, now, isNextYear);
+      const year = horizon.year ?? now.getUTCFullYear() + (horizon.period === 'annual' ? horizon.ahead : 0);
+      const months = rankMonths(birth, ruler, now, year);
       const [first, next, last] = [months[0], months[1], months.at(-1)];
       const [best = '', second = '', low = ''] = [first, next, last].map(
         (month) => month && writeMonth(month.middle),
@@ -127,10 +138,16 @@ export function giveVerdict(asked: Asked): Verdict {
         : [];
       const [reason = '', ...why] =
         roleId === 'bazi' ? [...byElement, ...byPlanets] : [...byPlanets, ...byElement];
-      return { answer: fill(words.month, { best, second, low }), from: [reason], why };
+      const days = Array.from({ length: 28 }, (_, day) => {
+        const date = first?.middle ?? now;
+        return new Date(Date.UTC(date.getUTCFullYear(), date.getUTCMonth(), day + 1))
+          .toISOString()
+          .slice(0, 10);
+      });
+      return { answer: fill(words.month, { best, second, low }), from: [reason], why, days };
     },
     day() {
-      const day = kindestOf(daysIn(horizon === TODAY ? undefined : horizon, now));
+      const day = kindestOf(asked.days ?? daysIn(asked.horizon, now));
       // The name of the day is enough for the next seven.
       const isSoon = day < dayAfter(dayIn(TODAY, now), 7);
       const then = fill(words.weekday, { day: isSoon ? writeWeekday(day) : writeDay(day) });
@@ -145,7 +162,7 @@ export function giveVerdict(asked: Asked): Verdict {
       const timeZone = isTimeZone(asked.timeZone) ? asked.timeZone : 'Asia/Shanghai';
       const hour = findHour(birth, now, timeZone, horizon.period === 'daily' ? horizon.ahead : 0);
       const time: Horizon = { period: 'daily', ahead: hour.daysAhead ? 1 : 0 };
-      const then = name(time.ahead, 'daily');
+      const then = name(time);
       const day = dayIn(time, now);
       const animal = animalAt(hour.animal);
       return {

@@ -5,6 +5,8 @@ import { words } from '../hearing';
 export interface Horizon {
   period: FortunePeriod;
   ahead: 0 | 1;
+  /** Where the year itself was named. */
+  year?: number;
 }
 
 const HORIZONS: [RegExp, Horizon][] = [
@@ -45,11 +47,22 @@ const HORIZONS: [RegExp, Horizon][] = [
   ],
 ];
 
-/** The time that is named first. */
-export function hearHorizon(message: string): Horizon | undefined {
+const YEAR = /(?<!\d)20\d\d(?!\d)/;
+
+/** The times that are named, the first of them first. */
+export function hearHorizons(message: string): Horizon[] {
+  const [year] = message.match(YEAR) ?? [];
+  const ofYear = year
+    ? [{ place: message.search(YEAR), horizon: { period: 'annual', ahead: 0, year: Number(year) } as const }]
+    : [];
   const named = HORIZONS.flatMap(([heard, horizon]) => {
     const place = message.search(heard);
     return place < 0 ? [] : { place, horizon };
   });
-  return named.sort((one, other) => one.place - other.place)[0]?.horizon;
+  return [...named, ...ofYear].sort((one, other) => one.place - other.place).map(({ horizon }) => horizon);
 }
+
+export const hearHorizon = (message: string): Horizon | undefined => hearHorizons(message)[0];
+
+export const withoutHorizons = (message: string) =>
+  [...HORIZONS.map(([heard]) => heard), YEAR].reduce((rest, heard) => rest.replace(heard, ''), message);

@@ -1,4 +1,4 @@
-import { type FortunePeriod, getBeijingDayKey } from '@orlavo/shared-types/fortune';
+import { getBeijingDayKey } from '@orlavo/shared-types/fortune';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { DAY_MS } from '../../../clock';
 import { periodKeyOf } from '../../../home/fortunes/write-fortune';
@@ -7,7 +7,8 @@ import type { Horizon } from './horizons';
 const UNITS = { daily: 'day', weekly: 'week', monthly: 'month', annual: 'year' } as const;
 
 /** The day that stands for a time, now or one step ahead. */
-export function dayIn({ period, ahead }: Horizon, now: Date): string {
+export function dayIn({ period, ahead, year }: Horizon, now: Date): string {
+  if (year) return `${year}-01-01`;
   const day = new Date(getBeijingDayKey(now));
   if (period === 'daily') day.setUTCDate(day.getUTCDate() + ahead);
   if (period === 'weekly') day.setUTCDate(day.getUTCDate() + 7 * ahead);
@@ -43,8 +44,10 @@ export function timeWriter(language: TranslationLanguage) {
   const write = (moment: Date, format: Intl.DateTimeFormatOptions) =>
     moment.toLocaleDateString(language, { ...format, calendar: 'gregory', timeZone: 'UTC' });
   return {
-    name: (ahead: number, period: FortunePeriod) =>
-      relative.format(ahead, UNITS[period]).toLocaleLowerCase(language),
+    name: ({ ahead, period, year }: Horizon) =>
+      year
+        ? write(new Date(Date.UTC(year, 5)), { year: 'numeric' })
+        : relative.format(ahead, UNITS[period]).toLocaleLowerCase(language),
     writeDay(day: string) {
       const [place, words] = DATE_WORDS[language] ?? ['', ''];
       return write(new Date(day), { weekday: 'long', day: 'numeric', month: 'long' }).replace(place, words);

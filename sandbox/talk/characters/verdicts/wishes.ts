@@ -8,6 +8,7 @@ import {
   CLOSED,
   DECIDES,
   EITHER,
+  GOOD_TIME,
   GREAT,
   LUCKY,
   NAMED,
@@ -16,11 +17,13 @@ import {
   PAIR,
   SOMEONE,
   WHEN,
+  WHY,
+  WHY_WORD,
   WILL,
   type Wish,
   YES_NO,
 } from './asked-words';
-import { type Horizon, hearHorizon } from './horizons';
+import { type Horizon, hearHorizon, hearHorizons, withoutHorizons } from './horizons';
 import type { LuckyThing } from './verdict-words';
 
 /** Whether an answer is wanted at all. */
@@ -36,15 +39,23 @@ const IF = /^\s*((what )?if(?!\p{L})|如果|要是|kalau saya|kalau aku|nếu|�
 /** "And tomorrow?": the rest is as in the question before. */
 export function isFollowUp(message: string): boolean {
   const rest = message.trim().replace(AND, '');
-  return rest !== message.trim() && !OPEN.test(rest) && !IF.test(rest);
+  const isTimeAlone = hearHorizon(message) && !/\p{L}/u.test(withoutHorizons(message));
+  return isTimeAlone || (rest !== message.trim() && !OPEN.test(rest) && !IF.test(rest));
 }
 
 const LONGEST_FOLLOW_UP = 12;
-/** "And then?", "What should I do?": such a question says nothing of its own. */
-export const leansOnTalk = (message: string) =>
-  isFollowUp(message) ||
-  IF.test(message.replace(AND, '')) ||
-  lengthOf(message.replace(ADVICE, '')) <= LONGEST_FOLLOW_UP;
+const ASKING = [ADVICE, YES_NO, WILL, WHEN, ...Object.values(NAMED)];
+/** "And then?", "What should I do?": such a question says next to nothing of its own. */
+export function leansOnTalk(message: string): boolean {
+  const rest = ASKING.reduce((left, asked) => left.replace(asked, ''), withoutHorizons(message));
+  return (
+    isFollowUp(message) || IF.test(message.replace(AND, '')) || lengthOf(rest.trim()) <= LONGEST_FOLLOW_UP
+  );
+}
+
+/** A short question for the reason of what was said, which is about nobody: "Why Sunday?" */
+export const asksWhy = (message: string) =>
+  WHY.test(message) || (WHY_WORD.test(message) && lengthOf(message) <= 24 && !SOMEONE.test(message));
 
 /** Of a day an hour is wanted, of a year a month. */
 const MOMENTS: Record<FortunePeriod, Wish> = {
@@ -62,7 +73,9 @@ export function hearWish(message: string, earlier: readonly string[] = []): Wish
   const named = firstHeard(NAMED, message);
   if (named) return named;
   if (hearLuckyThing(message)) return 'luck';
+  if (hearHorizons(message).length > 1 && EITHER.test(message)) return 'day';
   const period = hearHorizon(message)?.period;
+  if (period && GOOD_TIME.test(message)) return 'outlook';
   const last = earlier.at(-1);
   if (WHEN.test(message)) {
     // "When?" asks for what the question before foretells.
