@@ -3,7 +3,8 @@ import { expect, it } from 'vitest';
 import { writeFortune } from '../../../home/fortunes/write-fortune';
 import { PROFILES } from '../../../profiles/seed';
 import type { Wish } from './asked-words';
-import { type Asked, giveVerdict } from './give-verdict';
+import { giveVerdict } from './give-verdict';
+import type { Asked } from './open-charts';
 import { hearWish } from './wishes';
 
 const QUESTIONS: Record<TranslationLanguage, [string, Wish | undefined][]> = {

@@ -1,0 +1,65 @@
+import { signOf } from '../../../astrology/circle';
+import { longitudeOf } from '../../../astrology/sky';
+import { isTimeZone } from '../../../astrology/zones';
+import { tideOf } from '../../../home/fortunes/write-fortune';
+import { RULERS } from '../../../reports/site/outline';
+import { fill } from '../describe';
+import { findHour, rankMonths } from './calendar';
+import type { Horizon } from './horizons';
+import { type Reader, TODAY, type Verdict } from './open-charts';
+import { dayAfter, dayIn, daysIn } from './times';
+
+export function chooseMonth(reader: Reader): Verdict {
+  const { subject, horizon, now, birth, times, words, roleId, nameSign, reasonsFor } = reader;
+  const topic = subject === 'love' || subject === 'work' || subject === 'money' ? subject : 'self';
+  const ruler = RULERS[topic].planet;
+  const year = horizon.year ?? now.getUTCFullYear() + (horizon.period === 'annual' ? horizon.ahead : 0);
+  const months = rankMonths(birth, ruler, now, year);
+  const [first, next, last] = [months[0], months[1], months.at(-1)];
+  const [best = '', second = '', low = ''] = [first, next, last].map(
+    (month) => month && times.writeMonth(month.middle),
+  );
+  const sign = nameSign(signOf(longitudeOf(ruler, birth.moment)));
+  const byPlanets = [
+    fill(words.from.planets, { sign }),
+    fill(words.from.marks, { best, low, high: first?.score ?? '', least: last?.score ?? '' }),
+  ];
+  const byElement = first ? reasonsFor(first.middle.toISOString().slice(0, 10), best, 'monthly', true) : [];
+  const [reason = '', ...why] =
+    roleId === 'bazi' ? [...byElement, ...byPlanets] : [...byPlanets, ...byElement];
+  const days = Array.from({ length: 28 }, (_, day) => {
+    const date = first?.middle ?? now;
+    return new Date(Date.UTC(date.getUTCFullYear(), date.getUTCMonth(), day + 1)).toISOString().slice(0, 10);
+  });
+  return { answer: fill(words.month, { best, second, low }), from: [reason], why, days };
+}
+
+export function chooseDay(reader: Reader): Verdict {
+  const { now, days, horizon, words, times, kindestOf, tellScore, reasonsFor, isNew } = reader;
+  const day = kindestOf(days ?? daysIn(horizon, now));
+  // The name of the day is enough for the next seven.
+  const isSoon = day < dayAfter(dayIn(TODAY, now), 7);
+  const then = fill(words.weekday, { day: isSoon ? times.writeWeekday(day) : times.writeDay(day) });
+  const why = reasonsFor(day, then, 'daily', true);
+  return {
+    answer: fill(words.day, { day: times.writeDay(day) }),
+    from: [tellScore(day, then), why.find(isNew) ?? ''],
+    why,
+  };
+}
+
+export function chooseHour(reader: Reader): Verdict {
+  const { now, horizon, birth, words, texts, times, tellScore, scoreOn, reasonsFor } = reader;
+  const timeZone = isTimeZone(reader.timeZone) ? reader.timeZone : 'Asia/Shanghai';
+  const hour = findHour(birth, now, timeZone, horizon.period === 'daily' ? horizon.ahead : 0);
+  const time: Horizon = { period: 'daily', ahead: hour.daysAhead ? 1 : 0 };
+  const then = times.name(time);
+  const day = dayIn(time, now);
+  const animal = texts.chart.animals[hour.animal] ?? '';
+  const own = texts.chart.animals[birth.animal] ?? '';
+  return {
+    answer: fill(words.hour, { from: hour.from, to: hour.from + 2, when: then }),
+    from: [fill(hour.isFriend ? words.from.friend : words.from.neighbour, { animal, own })],
+    why: [tellScore(day, then), ...reasonsFor(day, then, 'daily', tideOf(scoreOn(day)) > 0)],
+  };
+}

@@ -1,0 +1,100 @@
+import type { ChatRoleId } from '@orlavo/shared-types/chat';
+import type { FortunePeriod } from '@orlavo/shared-types/fortune';
+import type { UserProfile } from '@orlavo/shared-types/profile';
+import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { birthdayOf, tideOf, writeFortune } from '../../../home/fortunes/write-fortune';
+import { readBirth } from '../birth';
+import { fill } from '../describe';
+import type { Subject } from '../language';
+import { LANGUAGES } from '../languages';
+import type { Wish } from './asked-words';
+import { isScored, SCORES, toFortuneLang } from './fortune-fields';
+import type { Horizon } from './horizons';
+import { findReasons } from './reasons';
+import { timeWriter } from './times';
+import type { LuckyThing } from './verdict-words';
+import { VERDICT_WORDS } from './words';
+
+export interface Asked {
+  wish: Wish;
+  horizon?: Horizon;
+  /** The days to choose from, if there are only these. */
+  days?: string[];
+  /** What is to bring luck. */
+  thing?: LuckyThing;
+  subject: Subject;
+  profile: UserProfile;
+  roleId: ChatRoleId;
+  language: TranslationLanguage;
+  now: Date;
+  timeZone: string;
+  /** Whether a line hasn't been said yet. */
+  isNew?: (line: string) => boolean;
+}
+
+export interface Verdict {
+  answer: string;
+  /** What it was read from. */
+  from: string[];
+  /** What else speaks for it, for whoever asks why. */
+  why: string[];
+  /** Those of the month that was chosen. */
+  days?: string[];
+}
+
+export const TODAY: Horizon = { period: 'daily', ahead: 0 };
+
+/** Looks into the fortunes and the chart of whoever asks. */
+export function openCharts(asked: Asked) {
+  const { subject, profile, roleId, language, isNew = () => true } = asked;
+  const words = VERDICT_WORDS[language];
+  const texts = LANGUAGES[language];
+  const horizon = asked.horizon ?? TODAY;
+  const birth = readBirth(profile);
+  const nameSign = (place: number) => texts.chart.signs[place]?.[0] ?? '';
+  const times = timeWriter(language);
+  const when = times.name(horizon);
+
+  const fortuneOn = (day: string, period: FortunePeriod = 'daily') =>
+    writeFortune(birthdayOf(profile.birthTime), period, day, toFortuneLang(language)).info;
+  const scoreOn = (day: string, period?: FortunePeriod) =>
+    fortuneOn(day, period)[isScored(subject) ? SCORES[subject] : 'fortune_score'];
+  const kindestOf = (days: string[]) =>
+    days.reduce((best, day) => (scoreOn(day) > scoreOn(best) ? day : best));
+
+  /** The fortune of that time, as the home shows it. */
+  function tellScore(day: string, then: string, period?: FortunePeriod) {
+    const topic = texts.subjects[subject].label;
+    const values = {
+      Topic: topic,
+      topic: topic.toLocaleLowerCase(language),
+      when: then,
+      score: scoreOn(day, period),
+    };
+    return fill(isScored(subject) ? words.from.area : words.from.whole, values);
+  }
+
+  function reasonsFor(day: string, then: string, period: FortunePeriod, isGood: boolean) {
+    const isBright = tideOf(fortuneOn(day).fortune_score) > 0;
+    return findReasons(roleId, language, { birth, day, period, when: then, isBright, isGood });
+  }
+
+  return {
+    ...asked,
+    isNew,
+    words,
+    texts,
+    horizon,
+    birth,
+    times,
+    when,
+    nameSign,
+    fortuneOn,
+    scoreOn,
+    kindestOf,
+    tellScore,
+    reasonsFor,
+  };
+}
+
+export type Reader = ReturnType<typeof openCharts>;
