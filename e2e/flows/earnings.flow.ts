@@ -106,11 +106,13 @@ flow(
     await settle();
 
     await press('profile.user_withdraw.add_bank_account');
+    await see('Still needed');
     await press(`${FORM}.open_bank_picker`);
     await press('Hong Leong Bank');
     await type(`${FORM}.accountHolderName`, 'Somebody Else');
     await type(`${FORM}.accountNumber`, '1234567890');
     await type(`${FORM}.mobileNumber`, '+60123456789');
+    await seeNo('Still needed');
     await press(`${FORM}.open_confirm`);
     await press(MODAL);
     await see('must match your verified identity name');

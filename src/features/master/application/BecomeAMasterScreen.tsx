@@ -7,6 +7,7 @@ import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormMessage } from '@/ui/form/fields';
 import { Card, Section } from '@/ui/form/Section';
+import { StillNeeded } from '@/ui/form/StillNeeded';
 import { PALETTE } from '@/ui/look/colors';
 import { goBackOr } from '@/ui/page/go-back';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
@@ -70,11 +71,7 @@ export function BecomeAMasterScreen() {
       <FormMessage text={form.uploadMessage} />
       <FormMessage text={form.submitMessage} />
       <FormMessage isSuccess text={isSubmitted ? t('becomeAMaster.feedback.submitSuccess') : null} />
-      {form.stillNeeded.length > 0 && (
-        <Text variant="footnote" weight="regular" style={styles.stillNeeded}>
-          {t('becomeAMaster.feedback.stillNeeded', { fields: form.stillNeeded.join(' · ') })}
-        </Text>
-      )}
+      <StillNeeded fields={form.stillNeeded} />
       <GradientActionButton
         analytics="master.become_amaster.submit_application"
         label={t(`becomeAMaster.actions.${isSubmitting ? 'submitting' : 'submit'}`)}
@@ -90,6 +87,5 @@ const styles = StyleSheet.create({
   avatar: { width: 56, height: 56, borderRadius: 28 },
   words: { flex: 1 },
   title: { color: PALETTE.brandDeep },
-  stillNeeded: { color: PALETTE.inkMuted, textAlign: 'center' },
   subtitle: { color: PALETTE.inkMuted, lineHeight: 18 },
 });

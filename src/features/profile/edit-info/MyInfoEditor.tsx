@@ -16,6 +16,7 @@ import { useTranslation } from '@/i18n';
 import type { Me } from '@/services/me';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { FormScreen } from '@/ui/form/FormScreen';
+import { StillNeeded } from '@/ui/form/StillNeeded';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { Pressable } from '@/ui/press/Pressable';
@@ -32,6 +33,7 @@ export function MyInfoEditor({ me }: { me: Me }) {
   const { t } = useTranslation('profile');
   const { form, change, canEditExpertise, avatar, save, isSaving, errors } = useMyInfoEditor(me);
   const isBusy = isSaving || avatar.isUploading;
+  const isNamed = hasVisibleText(form.name);
   const saveLabel = isSaving ? 'saving' : avatar.isUploading ? 'uploading' : 'save';
 
   return (
@@ -44,9 +46,10 @@ export function MyInfoEditor({ me }: { me: Me }) {
               {error}
             </Text>
           ))}
+          <StillNeeded fields={isNamed ? [] : [t('editMyInfo.fields.name')]} />
           <GradientActionButton
             analytics="profile.edit_my_info.save_profile"
-            disabled={isBusy || !hasVisibleText(form.name)}
+            disabled={isBusy || !isNamed}
             label={t(`editMyInfo.actions.${saveLabel}`)}
             onPress={() => void save()}
             style={isBusy && styles.busy}

@@ -7,6 +7,7 @@ import { toThisUser } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
 import { OrlavoButton } from '@/ui/buttons/OrlavoButton';
 import { FormScreen } from '@/ui/form/FormScreen';
+import { StillNeeded } from '@/ui/form/StillNeeded';
 import { AppBackground } from '@/ui/look/AppBackground';
 import { goBackOr, useLeaveWhenDone } from '@/ui/page/go-back';
 import { InsetPageHeader } from '@/ui/page/headers';
@@ -23,6 +24,13 @@ import { banksOfCountry, maskConfirmAccountNumber, maskConfirmMobileNumber } fro
 import { BankPicker, type BanksState, COUNTRIES, CountryPicker } from './pickers';
 
 const TOAST_MS = 1000;
+
+const FIELD_LABELS = [
+  ['bankCode', 'bank'],
+  ['accountHolderName', 'accountHolderName'],
+  ['accountNumber', 'bankAccountNumber'],
+  ['mobileNumber', 'mobileNumber'],
+] as const;
 
 interface WithdrawalAddBankScreenProps {
   banksState: BanksState;
@@ -46,7 +54,8 @@ export function WithdrawalAddBankScreen(props: WithdrawalAddBankScreenProps) {
 
   const banks = banksOfCountry(banksState.banks, country);
   const bank = banks.find((listed) => listed.bankCode === bankCode);
-  const body = createMasterWithdrawBankAccountRequestSchema.safeParse({ ...bank, ...texts }).data;
+  const { data: body, error } = createMasterWithdrawBankAccountRequestSchema.safeParse({ ...bank, ...texts });
+  const stillNeeded = FIELD_LABELS.filter(([field]) => error?.issues.some(({ path }) => path[0] === field));
   const shared = { t, analyticsPrefix };
 
   function handleConfirmAddBank() {
@@ -91,6 +100,7 @@ export function WithdrawalAddBankScreen(props: WithdrawalAddBankScreenProps) {
           texts={texts}
           onChange={(change) => setTexts((held) => ({ ...held, ...change }))}
         />
+        <StillNeeded fields={stillNeeded.map(([, label]) => t(`withdraw.addBank.${label}`))} />
         <OrlavoButton
           variant="theme"
           size="full"

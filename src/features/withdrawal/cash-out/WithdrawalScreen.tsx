@@ -4,6 +4,7 @@ import { type ImageSourcePropType, Keyboard, StyleSheet } from 'react-native';
 import { GlassIconButton } from '@/ui/buttons/GlassIconButton';
 import { OrlavoButton } from '@/ui/buttons/OrlavoButton';
 import { FormScreen } from '@/ui/form/FormScreen';
+import { StillNeeded } from '@/ui/form/StillNeeded';
 import { AppBackground } from '@/ui/look/AppBackground';
 import { PALETTE } from '@/ui/look/colors';
 import { goBackOr } from '@/ui/page/go-back';
@@ -22,7 +23,7 @@ import {
   WithdrawalConfirmModal,
 } from '../controls/WithdrawalConfirmModal';
 import { AmountCard } from './AmountCard';
-import { amountValueOf } from './amount';
+import { amountValueOf, MIN_AMOUNT } from './amount';
 import { BalanceCard, currencyOf } from './BalanceCard';
 import { BankAccounts } from './BankAccounts';
 import { buildWithdrawConfirmRows, isCrossBorder } from './confirm-rows';
@@ -129,6 +130,14 @@ function CashOutForm({ home, ...props }: WithdrawalScreenProps & { home: MasterW
           onAdd={props.onAddBankPress ?? (() => guardNavigation(() => router.push(props.addBankRoute)))}
         />
         <KeyNotes t={t} limit={props.limit} />
+        <StillNeeded
+          fields={[
+            ...(amount < MIN_AMOUNT
+              ? [`${t('withdraw.notes.minAmountTitle')} ${t('withdraw.notes.minAmountValue')}`]
+              : []),
+            ...(form.account ? [] : [t('withdraw.withdrawTo')]),
+          ]}
+        />
         <OrlavoButton
           variant="theme"
           size="full"

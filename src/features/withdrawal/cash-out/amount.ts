@@ -1,5 +1,5 @@
 export const PRESET_AMOUNTS = [50, 200, 1000];
-const MIN_AMOUNT = 50;
+export const MIN_AMOUNT = 50;
 const MAX_AMOUNT = 9999;
 
 export const isValidWithdrawAmountInput = (text: string) => /^\d*(\.\d{0,2})?$/.test(text);

@@ -69,6 +69,7 @@ export const common = {
     empty: 'Nothing here yet',
     refresh: 'Refresh',
     end: "That's all",
+    stillNeeded: 'Still needed: {{fields}}',
   },
   storageFull: "Your device's storage is full. What you do now is forgotten when the app closes.",
   unhandledApiError: {

@@ -81,7 +81,6 @@ export const master = {
       openPhotoLibraryFailed: 'Failed to open your photo library.',
       permissionCertificateImage: 'Please allow photo library access to select your certificate image.',
       uploadCertificateFailed: 'Failed to upload your certificate image.',
-      stillNeeded: 'Still needed: {{fields}}',
       uploadBothIdPhotos: 'Please upload both front and back ID photos before submitting.',
       submitSuccess: 'Application submitted successfully.',
       submitFailed: 'Failed to submit master application.',

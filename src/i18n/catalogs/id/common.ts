@@ -69,6 +69,7 @@ export const common = {
     empty: 'Belum ada apa-apa di sini',
     refresh: 'Muat ulang',
     end: 'Sudah semua',
+    stillNeeded: 'Masih diperlukan: {{fields}}',
   },
   storageFull: 'Penyimpanan perangkat Anda penuh. Perubahan sekarang akan hilang saat aplikasi ditutup.',
   unhandledApiError: {

@@ -81,7 +81,6 @@ export const master = {
       openPhotoLibraryFailed: 'Tidak dapat membuka galeri foto.',
       permissionCertificateImage: 'Izinkan akses foto untuk memilih gambar sertifikat Anda.',
       uploadCertificateFailed: 'Gambar sertifikat gagal diunggah.',
-      stillNeeded: 'Masih diperlukan: {{fields}}',
       uploadBothIdPhotos: 'Unggah foto depan dan belakang identitas sebelum mengirim.',
       submitSuccess: 'Pendaftaran berhasil dikirim.',
       submitFailed: 'Pendaftaran gagal dikirim.',

@@ -61,6 +61,7 @@ export const common = {
     empty: 'មិនទាន់មានអ្វីនៅឡើយទេ',
     refresh: 'ផ្ទុកឡើងវិញ',
     end: 'អស់ហើយ',
+    stillNeeded: 'នៅខ្វះ៖ {{fields}}',
   },
   storageFull: 'ទំហំផ្ទុកលើឧបករណ៍របស់អ្នកពេញហើយ។ អ្វីដែលអ្នកធ្វើឥឡូវនេះនឹងបាត់ពេលបិទកម្មវិធី។',
   unhandledApiError: {

@@ -81,7 +81,6 @@ export const master = {
       openPhotoLibraryFailed: 'មិនអាចបើកបណ្ណាល័យរូបថតបានទេ។',
       permissionCertificateImage: 'សូមអនុញ្ញាតឱ្យចូលប្រើរូបថត ដើម្បីជ្រើសរូបវិញ្ញាបនបត្រ។',
       uploadCertificateFailed: 'មិនអាចផ្ទុករូបវិញ្ញាបនបត្រឡើងបានទេ។',
-      stillNeeded: 'នៅខ្វះ៖ {{fields}}',
       uploadBothIdPhotos: 'សូមផ្ទុករូបឯកសារទាំងសងខាង មុនពេលដាក់ស្នើ។',
       submitSuccess: 'បានដាក់ពាក្យដោយជោគជ័យ។',
       submitFailed: 'មិនអាចដាក់ពាក្យបានទេ។',

@@ -69,6 +69,7 @@ export const common = {
     empty: 'Belum ada apa-apa di sini',
     refresh: 'Muat semula',
     end: 'Itu sahaja',
+    stillNeeded: 'Masih diperlukan: {{fields}}',
   },
   storageFull: 'Storan peranti anda penuh. Perubahan sekarang akan hilang apabila aplikasi ditutup.',
   unhandledApiError: {

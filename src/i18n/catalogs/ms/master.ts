@@ -81,7 +81,6 @@ export const master = {
       openPhotoLibraryFailed: 'Tidak dapat membuka pustaka foto.',
       permissionCertificateImage: 'Benarkan akses foto untuk memilih imej sijil anda.',
       uploadCertificateFailed: 'Imej sijil tidak dapat dimuat naik.',
-      stillNeeded: 'Masih diperlukan: {{fields}}',
       uploadBothIdPhotos: 'Muat naik foto depan dan belakang pengenalan sebelum menghantar.',
       submitSuccess: 'Permohonan berjaya dihantar.',
       submitFailed: 'Permohonan tidak dapat dihantar.',

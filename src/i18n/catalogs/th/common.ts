@@ -59,6 +59,7 @@ export const common = {
     empty: 'ยังไม่มีรายการ',
     refresh: 'รีเฟรช',
     end: 'แสดงครบแล้ว',
+    stillNeeded: 'ยังขาด: {{fields}}',
   },
   storageFull: 'พื้นที่จัดเก็บในเครื่องเต็ม สิ่งที่คุณทำตอนนี้จะหายไปเมื่อปิดแอป',
   unhandledApiError: {

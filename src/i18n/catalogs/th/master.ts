@@ -81,7 +81,6 @@ export const master = {
       openPhotoLibraryFailed: 'เปิดคลังรูปภาพไม่สำเร็จ',
       permissionCertificateImage: 'โปรดอนุญาตให้เข้าถึงรูปภาพเพื่อเลือกรูปใบรับรอง',
       uploadCertificateFailed: 'อัปโหลดรูปใบรับรองไม่สำเร็จ',
-      stillNeeded: 'ยังขาด: {{fields}}',
       uploadBothIdPhotos: 'โปรดอัปโหลดรูปเอกสารทั้งสองด้านก่อนส่ง',
       submitSuccess: 'ส่งใบสมัครเรียบร้อยแล้ว',
       submitFailed: 'ส่งใบสมัครไม่สำเร็จ',

@@ -69,6 +69,7 @@ export const common = {
     empty: 'Chưa có nội dung nào',
     refresh: 'Làm mới',
     end: 'Đã hiển thị hết',
+    stillNeeded: 'Còn thiếu: {{fields}}',
   },
   storageFull: 'Bộ nhớ thiết bị đã đầy. Những gì bạn làm lúc này sẽ mất khi đóng ứng dụng.',
   unhandledApiError: {

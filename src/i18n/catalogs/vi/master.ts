@@ -81,7 +81,6 @@ export const master = {
       openPhotoLibraryFailed: 'Không mở được thư viện ảnh.',
       permissionCertificateImage: 'Hãy cho phép truy cập ảnh để chọn ảnh chứng chỉ.',
       uploadCertificateFailed: 'Không tải được ảnh chứng chỉ lên.',
-      stillNeeded: 'Còn thiếu: {{fields}}',
       uploadBothIdPhotos: 'Hãy tải lên cả hai mặt giấy tờ trước khi gửi.',
       submitSuccess: 'Đã gửi hồ sơ đăng ký.',
       submitFailed: 'Không gửi được hồ sơ đăng ký.',

@@ -59,6 +59,7 @@ export const common = {
     empty: '暂无内容',
     refresh: '刷新',
     end: '没有更多了',
+    stillNeeded: '还需要：{{fields}}',
   },
   storageFull: '设备存储空间已满，现在的更改会在关闭应用后丢失。',
   unhandledApiError: {

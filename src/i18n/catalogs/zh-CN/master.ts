@@ -81,7 +81,6 @@ export const master = {
       openPhotoLibraryFailed: '打开相册失败。',
       permissionCertificateImage: '请允许访问相册以上传证书图片。',
       uploadCertificateFailed: '上传证书图片失败。',
-      stillNeeded: '还需要：{{fields}}',
       uploadBothIdPhotos: '提交前请先上传证件正反面照片。',
       submitSuccess: '申请提交成功。',
       submitFailed: '提交达人申请失败。',
