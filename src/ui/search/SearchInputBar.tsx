@@ -18,6 +18,7 @@ interface SearchInputBarProps {
   placeholder: string;
   clearLabel: string;
   cancelLabel: string;
+  autoFocus?: boolean;
   onChange: (text: string) => void;
   onSubmit: (text: string) => void;
   onClear: () => void;
@@ -30,6 +31,7 @@ export const SearchInputBar = ({
   placeholder,
   clearLabel,
   cancelLabel,
+  autoFocus,
   onChange,
   onSubmit,
   onClear,
@@ -42,6 +44,7 @@ export const SearchInputBar = ({
         value={value}
         placeholder={placeholder}
         accessibilityLabel={placeholder}
+        autoFocus={autoFocus}
         autoCapitalize="none"
         autoCorrect={false}
         enterKeyHint="search"

@@ -54,6 +54,8 @@ export function PartySearchScreen() {
       placeholder={t('search.placeholder')}
       clearLabel={t('search.clearInput')}
       cancelLabel={t('search.cancel')}
+      // Without earlier terms there is nothing else to do here.
+      autoFocus={terms.length === 0}
       onChange={setInput}
       onSubmit={(submitted) => {
         searchNow(submitted);
