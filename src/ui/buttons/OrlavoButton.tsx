@@ -11,6 +11,7 @@ const LOOKS = {
   secondary: { surface: { backgroundColor: PALETTE.charcoal }, content: PALETTE.white },
   outline: { surface: { borderWidth: 1, borderColor: PALETTE.grey }, content: PALETTE.ink },
   outlinePurple: { surface: { borderWidth: 1, borderColor: PALETTE.brand }, content: PALETTE.brand },
+  outlineDanger: { surface: { borderWidth: 1, borderColor: PALETTE.danger }, content: PALETTE.danger },
   disabled: { surface: { backgroundColor: PALETTE.disabled }, content: PALETTE.white },
 } as const;
 
@@ -23,6 +24,7 @@ const LOOK_BY_VARIANT = {
   outline: 'outline',
   default: 'outline',
   outlinePurple: 'outlinePurple',
+  outlineDanger: 'outlineDanger',
 } as const;
 
 type OrlavoButtonVariant = keyof typeof LOOK_BY_VARIANT;

@@ -132,6 +132,7 @@ export function AccountManagementScreen() {
           loading={deletion.isRunning}
           onPress={() => setOpenModal('delete')}
           size="full"
+          variant="outlineDanger"
         >
           {t('accountManagement.deleteAccount')}
         </OrlavoButton>

@@ -1,10 +1,11 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { router } from 'expo-router';
 import { useEffect, useMemo } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { InsetPageHeader } from '@/ui/page/headers';
+import { commonImages } from '@/ui/pictures/images/common-images';
 import { Pressable } from '@/ui/press/Pressable';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { Text } from '@/ui/text/Text';
@@ -88,6 +89,7 @@ export function UserProfilesPanel({
       onPress={addProfile}
       style={[styles.row, styles.top, styles.bottom, styles.firstProfile]}
     >
+      <Image source={commonImages.emptyNoResults} style={styles.picture} />
       <Text className="text-center font-medium text-[#8D35FF]" variant="callout">
         {t('userProfiles.createFirstProfile')}
       </Text>
@@ -130,5 +132,6 @@ const styles = StyleSheet.create({
   top: { borderTopWidth: 1, borderTopLeftRadius: 24, borderTopRightRadius: 24 },
   bottom: { borderBottomWidth: 1, borderBottomLeftRadius: 24, borderBottomRightRadius: 24 },
   apart: { marginTop: 14 },
-  firstProfile: { paddingVertical: 28, paddingHorizontal: 20 },
+  firstProfile: { alignItems: 'center', gap: 12, paddingVertical: 28, paddingHorizontal: 20 },
+  picture: { width: 120, height: 120 },
 });
