@@ -101,7 +101,8 @@ function Records<Order extends GameOrder>(props: GameRecordsProps<Order>) {
 }
 
 const styles = StyleSheet.create({
-  state: { flex: 1 },
+  // A little above the middle.
+  state: { flex: 1, paddingBottom: 60 },
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
   name: { color: DARK_SHEET.text },

@@ -31,6 +31,9 @@ const BANNER = { width: 375, height: 171 };
 const LARGEST_SCALE = 1.2;
 const SHARE_OF_WINDOW = 0.84;
 const FOOT_HEIGHT = 120;
+/** The last prizes go under the buttons. */
+const FADE = ['#1B103300', '#1B1033'];
+const FADE_HEIGHT = 20;
 
 interface SummonSheetProps {
   visible: boolean;
@@ -150,6 +153,7 @@ export function SummonSheet(props: SummonSheetProps) {
           </Text>
         )}
         <View style={[styles.foot, { paddingBottom: Math.max(20, bottom + 12) }]}>
+          <Gradient {...DOWNWARDS} colors={FADE} style={styles.fade} />
           {panel?.tiers.map((tier) => (
             <DrawButton key={tier.count} {...props} tier={tier} />
           ))}
@@ -239,10 +243,18 @@ const styles = StyleSheet.create({
   },
   latestText: { flexShrink: 1, color: PALETTE.white },
   latestCount: { color: ROOM_COLORS.gold },
-  body: { paddingVertical: 2 },
+  body: { paddingTop: 2, paddingBottom: FADE_HEIGHT },
   notice: { paddingHorizontal: 20, paddingTop: 10, color: PALETTE.white, textAlign: 'center' },
   trouble: { color: DARK_SHEET.danger },
-  foot: { flexDirection: 'row', gap: 8, paddingHorizontal: 14, paddingTop: 12 },
+  foot: { flexDirection: 'row', gap: 8, paddingHorizontal: 14 },
+  fade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: '100%',
+    height: FADE_HEIGHT,
+    pointerEvents: 'none',
+  },
   draw: { flex: 1 },
   drawSurface: { minHeight: 58, paddingHorizontal: 4, borderRadius: 18 },
   drawWords: { flexShrink: 1, alignItems: 'center' },

@@ -26,7 +26,7 @@ interface CardDialogProps extends DialogProps {
 
 export const CardDialog = ({ onDark, children, ...backdrop }: CardDialogProps) => (
   <Backdrop {...backdrop}>
-    <GlassModalSurface onDark={onDark} style={styles.card}>
+    <GlassModalSurface onDark={onDark} style={[styles.card, !onDark && styles.white]}>
       <SheetColors value={onDark ? DARK_SHEET : LIGHT_SHEET}>{children}</SheetColors>
     </GlassModalSurface>
   </Backdrop>
@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(15, 8, 32, 0.5)' },
   card: { width: '88%', maxWidth: 340, padding: 22, gap: 12, borderRadius: 24 },
+  white: { backgroundColor: 'rgba(255, 255, 255, 0.97)' },
   centred: { textAlign: 'center' },
   alert: { fontSize: 13, lineHeight: 20 },
   buttons: { marginTop: 8, flexDirection: 'row', gap: 12 },
