@@ -5,6 +5,8 @@ import type { Panel } from './article';
 const WIDTH = 720;
 const LINE = 46;
 const LETTERS_IN_LINE = 38;
+/** They are wider than others. */
+const KHMER_LETTERS_IN_LINE = 30;
 
 /** A Chinese character is as wide as two letters, and what stands above or below a letter takes no room. */
 const widthOf = (text: string) =>
@@ -15,9 +17,10 @@ const widthOf = (text: string) =>
 
 function wrap(text: string, language: string): string[] {
   const lines: string[] = [];
+  const room = language === 'km' ? KHMER_LETTERS_IN_LINE : LETTERS_IN_LINE;
   for (const word of splitWords(text, language)) {
     const last = lines.at(-1);
-    if (last && widthOf(last + word) <= LETTERS_IN_LINE) lines[lines.length - 1] = last + word;
+    if (last && widthOf(last + word) <= room) lines[lines.length - 1] = last + word;
     else lines.push(word);
   }
   return lines;

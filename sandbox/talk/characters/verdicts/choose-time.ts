@@ -6,8 +6,8 @@ import { RULERS } from '../../../reports/site/outline';
 import { fill } from '../describe';
 import { findHour, rankMonths } from './calendar';
 import type { Horizon } from './horizons';
-import { type Reader, TODAY, type Verdict } from './open-charts';
-import { dayAfter, dayIn, daysIn } from './times';
+import type { Reader, Verdict } from './open-charts';
+import { dayIn, daysIn } from './times';
 
 export function chooseMonth(reader: Reader): Verdict {
   const { subject, horizon, now, birth, times, words, roleId, nameSign, reasonsFor } = reader;
@@ -37,9 +37,7 @@ export function chooseMonth(reader: Reader): Verdict {
 export function chooseDay(reader: Reader): Verdict {
   const { now, days, horizon, words, times, kindestOf, tellScore, reasonsFor, isNew } = reader;
   const day = kindestOf(days ?? daysIn(horizon, now));
-  // The name of the day is enough for the next seven.
-  const isSoon = day < dayAfter(dayIn(TODAY, now), 7);
-  const then = fill(words.weekday, { day: isSoon ? times.writeWeekday(day) : times.writeDay(day) });
+  const then = fill(words.weekday, { day: times.writeWeekday(day) });
   const why = reasonsFor(day, then, 'daily', true);
   return {
     answer: fill(words.day, { day: times.writeDay(day) }),

@@ -42,7 +42,7 @@ export interface Verdict {
   days?: string[];
 }
 
-export const TODAY: Horizon = { period: 'daily', ahead: 0 };
+const TODAY: Horizon = { period: 'daily', ahead: 0 };
 
 /** Looks into the fortunes and the chart of whoever asks. */
 export function openCharts(asked: Asked) {
