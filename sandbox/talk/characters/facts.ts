@@ -4,6 +4,7 @@ import { comparePair, readBirth } from './birth';
 import { describeBirth, fill } from './describe';
 import { firstHeard, isRest, words } from './hearing';
 import type { Language } from './language';
+import { LANGUAGES } from './languages';
 
 /** What a character can tell from the births in question. `own` says whether the first is the user's. */
 export function tellBirths(
@@ -66,10 +67,12 @@ const OF_CARD = words(
   'mean, means, meaning, card, 意思, 含义, 代表, 牌, maksud, makna, arti, kad, kartu, nghĩa, lá bài, ความหมาย, หมายความ, แปลว่า, ไพ่, ន័យ, បៀ',
 );
 
-/** "What does the Tower mean?" */
+/** "What does the Tower mean?" Many know the cards by their English names. */
 function tellCard({ tarot }: Language, message: string): string | undefined {
   const heard = message.toLowerCase();
-  const major = tarot.majors.find(([name]) => heard.includes(name.toLowerCase()));
+  const major = tarot.majors.find((own, card) =>
+    [own, LANGUAGES.en.tarot.majors[card] ?? own].some(([name]) => heard.includes(name.toLowerCase())),
+  );
   if (!major || !OF_CARD.test(message)) return undefined;
   const [name, meaning] = major;
   return [

@@ -131,6 +131,7 @@ export const hearCraft = (message: string) => firstHeard(CRAFT_WORDS, message);
 
 /** English shares its letters with Malay and Indonesian, but not these words. */
 const ENGLISH = words('i, my, the, is, what, how, why, will, should, you');
+const MALAY = words('apa, yang, saya, aku, kamu, awak, dia, ini, itu, tidak, tak, gak, nggak, kartu, kad');
 
 /** "Ok" and "yes" are the same in every language. */
 const SHORTEST_SENTENCE = 9;
@@ -142,6 +143,8 @@ export function hearLanguage(
   before = locale,
 ): TranslationLanguage {
   const written = languageOfLetters(message);
+  const isMalay = (locale === 'ms' || locale === 'id') && MALAY.test(message);
+  if (isMalay && written === 'en') return locale;
   if (written !== 'en' || ENGLISH.test(message)) return written;
   if (message.trim().length < SHORTEST_SENTENCE) return before;
   return ['ms', 'id', 'vi'].includes(locale) ? locale : written;

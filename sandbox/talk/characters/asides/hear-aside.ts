@@ -18,7 +18,7 @@ const OMEN = words(
 );
 /** Whoever doubts themselves isn't told a likelihood. */
 const SELF_DOUBT =
-  /(am i|i am|i’m)( just| such)?( an?)? (bad|terrible|awful|failure|loser|worthless|ugly|stupid|useless|boring|burden)|我(是不是|真的|就是)?(很|太|好)?(没用|失败|丑|笨|差劲|糟糕|多余)|(saya|aku)( ini| ni)?( memang)? (gagal|bodoh|hodoh|jelek|tak berguna|tidak berguna|beban)|(mình|em|tôi)( có)?( thật| quá)? (vô dụng|kém cỏi|xấu xí|thất bại|gánh nặng)|(ฉัน|ผม|หนู)(มัน)?(ไร้ค่า|โง่|น่าเกลียด|ล้มเหลว|เป็นภาระ)|ខ្ញុំ(គ្មានតម្លៃ|ល្ងង់|អាក្រក់|បរាជ័យ)/iu;
+  /(am i|i am|i’m)( just| such)?( an?)? (bad|terrible|awful|failure|loser|worthless|ugly|stupid|useless|boring|burden)|(alone|single) (forever|for ever|all my life)|forever alone|孤独终老|一辈子单身|(jomblo|bujang) selamanya|ế (cả đời|suốt đời)|โสดตลอดชีวิต|ขึ้นคาน|នៅលីវមួយជីវិត|我(是不是|真的|就是)?(很|太|好)?(没用|失败|丑|笨|差劲|糟糕|多余)|(saya|aku)( ini| ni)?( memang)? (gagal|bodoh|hodoh|jelek|tak berguna|tidak berguna|beban)|(mình|em|tôi)( có)?( thật| quá)? (vô dụng|kém cỏi|xấu xí|thất bại|gánh nặng)|(ฉัน|ผม|หนู)(มัน)?(ไร้ค่า|โง่|น่าเกลียด|ล้มเหลว|เป็นภาระ)|ខ្ញុំ(គ្មានតម្លៃ|ល្ងង់|អាក្រក់|បរាជ័យ)/iu;
 const HOW_ARE_YOU = words(
   'how are you, how r you, how do you do, 你好吗, 你怎么样, apa khabar, apa kabar, bạn khỏe không, bạn có khỏe, สบายดีไหม, คุณเป็นยังไงบ้าง, សុខសប្បាយទេ',
 );

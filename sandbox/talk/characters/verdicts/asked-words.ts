@@ -79,13 +79,13 @@ export const OPEN = words(
 );
 export const YES_NO = anyOf(
   words(
-    'yes or no, should i, should we, shall i, can i, can we, could i, may i, must i, is it time, is it a good, is it wise, is it too, is this a, is this the, is today, is tomorrow, is now, 是还是不是, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, ya atau tidak, patutkah, patut saya, patut ke, perlukah, bolehkah, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, apa aku harus, apa saya harus, apa aku perlu, apa aku boleh, có hay không, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
+    'yes or no, should i, should we, shall i, can i, can we, could i, may i, must i, is it time, is it a good, is it wise, is it too, is this a, is this the, is today, is tomorrow, is now, 是还是不是, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, ya atau tidak, patutkah, patut saya, patut ke, perlukah, bolehkah, boleh saya, boleh aku, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, apa aku harus, apa saya harus, apa aku perlu, apa aku boleh, có hay không, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
   ),
-  /(该|可以|可信|靠谱|值得|适合|(?<!你)能).*吗|có hợp .*không|(cocok|sesuai|bagus) .*(nggak|gak|tidak|tak)\s*\??$|(sesuai|bagus|elok) tak|(nên|được).*không\s*\??$|(ควร|เหมาะ|เวลาที่ดี).*(ไหม|มั้ย|หรือเปล่า|หรือไม่|หรือยัง)|(គួរ|ល្អសម្រាប់).*ទេ/,
+  /(该|可以|可信|靠谱|值得|适合|(?<!你)能).*吗|có hợp .*không|(cocok|sesuai|bagus) .*(nggak|gak|tidak|tak)\s*\??$|(harus|patut|perlu|boleh|sebaiknya) .*(nggak|gak|tak|tidak)\s*\??$|(sesuai|bagus|elok) tak|(nên|được).*không\s*\??$|(ควร|เหมาะ|เวลาที่ดี).*(ไหม|มั้ย|หรือเปล่า|หรือไม่|หรือยัง)|(គួរ|ល្អសម្រាប់).*ទេ/,
 );
 export const WILL = anyOf(
   words(
-    'will i, will we, will he, will she, will they, will it, will my, 会不会, akankah, adakah saya akan, adakah dia akan, apakah aku akan, apakah saya akan, apakah dia akan, apa dia, adakah dia, adakah kami, adakah rakan*, adakah pasangan*, liệu',
+    'am i going to, are we going to, is he going to, is she going to, is it going to, will i, will we, will he, will she, will they, will it, will my, 会不会, akankah, adakah saya akan, adakah dia akan, apakah aku akan, apakah saya akan, apakah dia akan, apa dia, adakah dia, adakah kami, adakah rakan*, adakah pasangan*, liệu',
   ),
   /会.*吗|sẽ.*không\s*\??$|(?<!เหมาะ)จะ.*(ไหม|มั้ย|หรือเปล่า)|នឹង.*ទេ/,
   // "Does he like me?"
@@ -93,7 +93,7 @@ export const WILL = anyOf(
 );
 /** Any other question that yes or no would answer: "Is he angry with me?" */
 export const CLOSED =
-  /^(and |so |but |ok |then )*(is|are|does|do|did|has|have|had|would|could|isn’t|aren’t|doesn’t|don’t) (?!(you|u)(?!\p{L}))|吗\s*[？?]?\s*$|是不是|有没有|^(adakah|apa(kah)? (dia|ia|kami|kita|aku|ini|itu|bos|pacar|teman|suami|istri)(ku|nya)?(?!\p{L})) .*\?|(?<!\p{L})(ke|tak|kah|nggak|gak)\s*\?$|(không|chưa)\s*\?$|(ไหม|มั้ย|หรือเปล่า|รึเปล่า|หรือยัง)|(?<!(មិន|អត់).*)ទេ\s*[?？]$/iu;
+  /^(and |so |but |ok |then )*(is|are|does|do|did|has|have|had|would|could|isn’t|aren’t|doesn’t|don’t) (?!(you|u)(?!\p{L}))|吗\s*[？?]?\s*$|是不是|有没有|^(adakah|apa(kah)? (dia|ia|kami|kita|aku|ini|itu|bos|pacar|teman|suami|istri)(ku|nya)?(?!\p{L})) .*\?|(?<!\p{L})(tak|nggak|gak)\s*\??$|(?<!\p{L})(ke|kah|ya|kan|sih|à|hả)\s*\?$|(không|chưa)\s*\?$|(ไหม|มั้ย|หรือเปล่า|รึเปล่า|หรือยัง)|(?<!(មិន|អត់).*)ទេ\s*[?？]$/iu;
 export const EITHER =
   /(?<=hari ini|esok) ke (?=esok|hari|lusa)|which (one )?(should|shall|do) i|(选|挑)哪|yang mana (patut|harus|sebaiknya)|chọn cái nào|เลือกอันไหน|យកមួយណា|(?<!\p{L})(or(?! not)|atau(?! tidak| tak)|hay(?! không)|hoặc)(?!\p{L})|(?<=[该要选].*)还是|หรือ(?!เปล่า|ไม่|ยัง)|ឬ(?!ទេ|អត់|នៅ)/iu;
 export const DECIDES = words(
