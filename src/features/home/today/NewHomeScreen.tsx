@@ -16,6 +16,7 @@ import { useLocaleStore } from '@/store/locale.store';
 import { isScrolledPastViewport, setTabRocketVisible } from '@/store/tab-scroll-top';
 import { showInfoToast } from '@/store/toast.store';
 import { AppBackground } from '@/ui/look/AppBackground';
+import { PartsInReach } from '@/ui/page/PartsInReach';
 import { getFloatingTabBarTopOffset } from '@/ui/page/tab-bar-metrics';
 import { useTabScrollToTopRequest } from '@/ui/page/use-tab-scroll-to-top-request';
 import { Pressable } from '@/ui/press/Pressable';
@@ -59,6 +60,7 @@ export function NewHomeScreen() {
   }, [isCovered]);
   const guard = useNavigationSingleFlight();
   const page = useRef<ScrollView>(null);
+  const [isScrolled, setScrolled] = useState(false);
   useTabScrollToTopRequest('index', () => page.current?.scrollTo({ y: 0 }));
 
   const locale = useLocaleStore((state) => state.locale);
@@ -101,9 +103,10 @@ export function NewHomeScreen() {
           ref={page}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={100}
-          onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) =>
-            setTabRocketVisible('index', isScrolledPastViewport(contentOffset.y, layoutMeasurement.height))
-          }
+          onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+            setScrolled(true);
+            setTabRocketVisible('index', isScrolledPastViewport(contentOffset.y, layoutMeasurement.height));
+          }}
           contentContainerStyle={[
             styles.page,
             { paddingBottom: getFloatingTabBarTopOffset('android', bottom) + 24 },
@@ -126,10 +129,12 @@ export function NewHomeScreen() {
               guard(() => router.navigate({ pathname: '/ai-talk', params: { initialRoleId } }))
             }
           />
-          <HomeBanners />
-          <TopicsSection profileId={profile?.id} />
-          <ReportsSection />
-          <RecommendationsSection />
+          <PartsInReach isScrolled={isScrolled} style={styles.parts}>
+            <HomeBanners />
+            <TopicsSection profileId={profile?.id} />
+            <ReportsSection />
+            <RecommendationsSection />
+          </PartsInReach>
         </ScrollView>
         {layer && (
           <Pressable
@@ -150,8 +155,11 @@ export function NewHomeScreen() {
   );
 }
 
+const PART_GAP = 14;
+
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  page: { gap: 14, paddingHorizontal: PAGE_MARGIN },
+  page: { gap: PART_GAP, paddingHorizontal: PAGE_MARGIN },
+  parts: { gap: PART_GAP },
   notice: { flexGrow: 0, paddingBottom: 32 },
 });

@@ -1,0 +1,32 @@
+import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+
+interface PartsInReachProps {
+  /** Whether somebody has scrolled the page: then the parts that were out of view come too, one after the other. */
+  isScrolled: boolean;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The lower parts of a long page, of which few people see the last: it opens with those that are in view. */
+export function PartsInReach({ isScrolled, children, style }: PartsInReachProps) {
+  const parts = Children.toArray(children);
+  const { height } = useWindowDimensions();
+  const [count, setCount] = useState(1);
+  const list = useRef<View>(null);
+
+  const addNext = () => {
+    if (count < parts.length)
+      list.current?.measure((_x, _y, _width, ownHeight, _left, top) => {
+        if (isScrolled || top + ownHeight < height) setCount(count + 1);
+      });
+  };
+  // A part that has nothing to show changes no layout.
+  useEffect(addNext);
+
+  return (
+    <View ref={list} onLayout={addNext} style={style}>
+      {parts.slice(0, count)}
+    </View>
+  );
+}
