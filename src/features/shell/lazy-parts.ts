@@ -1,4 +1,6 @@
 import { type ComponentType, lazy } from 'react';
+import { firstPageFilled } from '@/core/first-page-in-view';
+import { keepLoading } from '@/core/keep-loading';
 import { withBoundary } from '@/ui/states/Boundary';
 
 const Nothing = () => null;
@@ -22,10 +24,12 @@ function lazyPart<Name extends string, Parts extends Record<Name, ComponentType<
 
 // Those that every signed-in user needs come in two files: a request for each would cost more than its code.
 const loadAtStart = () => import('./parts-at-start');
-const loadAfterLaunch = () => import('./parts-after-launch');
+const loadAfterLaunch = () => firstPageFilled.then(() => keepLoading(() => import('./parts-after-launch')));
 
 export const TencentGiftResultReportCoordinator = lazyPart('TencentGiftResultReportCoordinator', loadAtStart);
+export const VoiceRoomInviteCoordinator = lazyPart('VoiceRoomInviteCoordinator', loadAtStart);
 export const VoiceRoomMiniWindow = lazyPart('VoiceRoomMiniWindow', loadAtStart);
+export const VoiceRoomRuntimeCoordinator = lazyPart('VoiceRoomRuntimeCoordinator', loadAtStart);
 export const TencentBusinessHost = lazyPart('TencentBusinessHost', loadAtStart);
 export const BillingBootstrapCoordinator = lazyPart('BillingBootstrapCoordinator', loadAtStart);
 export const AppleIapRecoveryCoordinator = lazyPart('AppleIapRecoveryCoordinator', loadAtStart);
@@ -47,12 +51,10 @@ export const RealtimeCallInvitationCoordinator = lazyPart(
 );
 export const ReportDeliveryCoordinator = lazyPart('ReportDeliveryCoordinator', loadAfterLaunch);
 export const TodayFortuneWidgetCoordinator = lazyPart('TodayFortuneWidgetCoordinator', loadAfterLaunch);
-export const VoiceRoomInviteCoordinator = lazyPart('VoiceRoomInviteCoordinator', loadAfterLaunch);
 export const VoiceRoomManagementInviteCoordinator = lazyPart(
   'VoiceRoomManagementInviteCoordinator',
   loadAfterLaunch,
 );
-export const VoiceRoomRuntimeCoordinator = lazyPart('VoiceRoomRuntimeCoordinator', loadAfterLaunch);
 export const VoiceRoomAccessCoordinator = lazyPart('VoiceRoomAccessCoordinator', loadAfterLaunch);
 
 export const OnboardingGate = lazyPart(

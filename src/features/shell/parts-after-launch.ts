@@ -1,4 +1,4 @@
-// What joins it once the first page is in view.
+// What joins it once the first page has what its visitor came for.
 
 export { MasterChatConnectionCoordinator } from '@/features/chat-client/coordinators/MasterChatConnectionCoordinator';
 export { TodayFortuneWidgetCoordinator } from '@/features/home/coordinators/TodayFortuneWidgetCoordinator';
@@ -9,6 +9,4 @@ export { TimPushLiveReminderCoordinator } from '@/features/notifications/coordin
 export { RealtimeCallInvitationCoordinator } from '@/features/realtime-call/coordinators/RealtimeCallInvitationCoordinator';
 export { ReportDeliveryCoordinator } from '@/features/reports/coordinators/ReportDeliveryCoordinator';
 export { VoiceRoomAccessCoordinator } from '@/features/voice-live/coordinators/VoiceRoomAccessCoordinator';
-export { VoiceRoomInviteCoordinator } from '@/features/voice-live/coordinators/VoiceRoomInviteCoordinator';
 export { VoiceRoomManagementInviteCoordinator } from '@/features/voice-live/coordinators/VoiceRoomManagementInviteCoordinator';
-export { VoiceRoomRuntimeCoordinator } from '@/features/voice-live/coordinators/VoiceRoomRuntimeCoordinator';

@@ -1,10 +1,7 @@
 import { useEffect } from 'react';
-import { keepLoading } from '@/core/keep-loading';
 import { tokenSettled } from '@/services/auth';
 import { useAuthStore, useUserId } from '@/store/auth.store';
-
-const loadConnection = () =>
-  tokenSettled().then(() => keepLoading(() => import('../connection/keep-connected')));
+import { keepConnected } from '../connection/keep-connected';
 
 /** Keeps the signed-in user's messages coming, on whatever screen they are. */
 export function MasterChatConnectionCoordinator() {
@@ -17,7 +14,7 @@ export function MasterChatConnectionCoordinator() {
     if (!appUserId || !appSessionKey) return;
     let isWanted = true;
     let end: (() => void) | undefined;
-    void loadConnection().then(({ keepConnected }) => {
+    void tokenSettled().then(() => {
       if (isWanted) end = keepConnected({ appUserId, appSessionKey });
     });
     return () => {

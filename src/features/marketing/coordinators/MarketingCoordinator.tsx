@@ -1,14 +1,14 @@
-import { useEffect } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
 import { queryClient } from '@/core/query-client';
 import { tokenSettled } from '@/services/auth';
 import { getUserId, useAuthStore, useUserId } from '@/store/auth.store';
 import { onSignOut } from '@/store/sign-out-steps';
-import { LatePart } from '@/ui/states/LatePart';
 import { clearMarketingContent } from '../content/clear-content';
 import { resetMarketingInboxClicks } from '../content/clicked-items';
 import { marketingKeys } from '../content/marketing-keys';
 import { currentMarketingOwner, useMarketingOwner } from '../content/owner';
 import { watchReachability } from '../updates/watch-reachability';
+import { AuthenticatedMarketingCoordinator } from './AuthenticatedMarketingCoordinator';
 
 function startAfresh(userId: string | undefined) {
   resetMarketingInboxClicks();
@@ -29,15 +29,12 @@ function watchSignIns() {
   });
 }
 
-async function load() {
-  await tokenSettled();
-  return (await import('./AuthenticatedMarketingCoordinator')).AuthenticatedMarketingCoordinator;
-}
+const Marketing = lazy(() => tokenSettled().then(() => ({ default: AuthenticatedMarketingCoordinator })));
 
 export function MarketingCoordinator() {
   const isSignedIn = useUserId() !== undefined;
   const owner = useMarketingOwner();
   useEffect(watchReachability, []);
   useEffect(watchSignIns, []);
-  return isSignedIn ? <LatePart key={owner} load={load} /> : null;
+  return <Suspense>{isSignedIn && <Marketing key={owner} />}</Suspense>;
 }

@@ -1,6 +1,4 @@
-import { LatePart } from '@/ui/states/LatePart';
-
-const load = async () => (await import('../pending-orders/PendingOrders')).PendingOrders;
+import { PendingOrders } from '../pending-orders/PendingOrders';
 
 /** Tells a master, on whatever screen they are, of the orders that wait for their first reply. */
-export const PendingTextConsultationBannerCoordinator = () => <LatePart load={load} />;
+export const PendingTextConsultationBannerCoordinator = () => <PendingOrders />;

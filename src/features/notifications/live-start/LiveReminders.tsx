@@ -17,7 +17,7 @@ import { createKeptTapOpener, openLiveStartNotice } from './open-live-start';
 const BANNER_MS = 10_000;
 
 /** Mounted anew for each user. */
-export default function LiveReminders({ userId }: { userId: string }) {
+export function LiveReminders({ userId }: { userId: string }) {
   const { t } = useTranslation('profile');
   const accessToken = useAuthStore((state) => state.authSession?.accessToken);
   const locale = useLocaleStore((state) => state.locale);

@@ -8,7 +8,7 @@ import { runPendingOpen } from '../opens/run-pending-open';
 import { useIsNavigationReady } from '../opens/use-is-navigation-ready';
 import { startPushRun } from './start-push-run';
 
-export default function PushWatch({ userId }: { userId: string }) {
+export function PushWatch({ userId }: { userId: string }) {
   const isNavigationReady = useIsNavigationReady();
   const isActive = useAppActive();
   const { isRunning, run } = useAsyncSingleFlight(runPendingOpen);

@@ -32,7 +32,7 @@ function useIsReplacementOffered(userId: string) {
 }
 
 /** Listens for invitations. What shows them is loaded with the first. */
-export default function InvitationWatch({ userId }: { userId: string }) {
+export function InvitationWatch({ userId }: { userId: string }) {
   const shown = useRealtimeCallInvitationStore(
     (state) => state.currentIncomingInvitation ?? state.currentOutgoingInvitation,
   );

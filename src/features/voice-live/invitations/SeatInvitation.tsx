@@ -40,7 +40,7 @@ const createInvitations = () =>
   });
 
 /** Shows a host's invitation to a seat, wherever its guest is in the app. */
-export default function SeatInvitation() {
+export function SeatInvitation() {
   const { t } = useTranslation('party');
   const [invitation] = useState(createInvitations);
   useEffect(

@@ -29,7 +29,7 @@ function listenOn(pathname: string) {
   };
 }
 
-export default function RoomPasswordPrompt() {
+export function RoomPasswordPrompt() {
   const pathname = usePathname();
   useEffect(() => listenOn(pathname), [pathname]);
   const { request, value, status } = useStore(prompt.store);
