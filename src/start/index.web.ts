@@ -1,4 +1,5 @@
 import './load-chunk';
+import './measure-together';
 import { loadRemainingTexts } from '@/i18n/first-visit';
 import { findFirstPage } from './first-page';
 

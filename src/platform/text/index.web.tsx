@@ -1,5 +1,6 @@
 import { type Ref, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { shrinkText } from './shrink-text';
 
 type PlatformTextProps = TextProps & { ref?: Ref<Text> };
 
@@ -7,8 +8,6 @@ export function PlatformText({ style, ...props }: PlatformTextProps) {
   const Face = props.adjustsFontSizeToFit ? ShrinkingText : Text;
   return <Face {...props} style={props.numberOfLines === 1 ? [styles.line, style] : style} />;
 }
-
-const SHRINK_STEP = 0.03;
 
 // Browsers cut a text that is too long, but never make it smaller.
 function ShrinkingText({
@@ -21,27 +20,7 @@ function ShrinkingText({
 
   useLayoutEffect(() => {
     const element = ref.current as unknown as HTMLElement;
-    const words = document.createRange();
-    words.selectNodeContents(element);
-    // Half a pixel too many already costs the last letters.
-    const isCut = () =>
-      words.getBoundingClientRect().width > element.getBoundingClientRect().width + 0.05 ||
-      element.scrollHeight > element.clientHeight + 1;
-    const { style } = element;
-    // Written only where it changes: after each change the browser lays out the page anew.
-    const change = (name: 'zoom' | 'overflowWrap', value: string) => {
-      if (style[name] !== value) style[name] = value;
-    };
-    const shrink = () => {
-      let scale = 1;
-      change('zoom', '');
-      change('overflowWrap', '');
-      while (isCut() && scale > minimumFontScale) {
-        scale = Math.max(scale - SHRINK_STEP, minimumFontScale);
-        change('zoom', String(scale));
-      }
-      if (isCut()) change('overflowWrap', 'break-word');
-    };
+    const shrink = () => shrinkText(element, minimumFontScale);
     shrink();
     // Letters are wider or narrower once their face is there.
     document.fonts.addEventListener('loadingdone', shrink);
