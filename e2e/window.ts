@@ -38,6 +38,14 @@ export function operateWindow(page: Page, picturesFolder: string) {
     find,
     see,
     ...mediaVerbs(page),
+    /** Turns the page down until this is there: a long page adds its lower parts as somebody comes near. */
+    async scrollTo(name: string) {
+      await waitForAddress(page);
+      const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
+      await page.mouse.move(width / 2, height / 2);
+      await page.mouse.wheel(0, height / 2);
+      await find(name).scrollIntoViewIfNeeded();
+    },
     /** Waits until it is no longer on the screen. */
     seeNo: (name: string) => find(name).waitFor({ state: 'hidden' }),
     /** Waits until the page asks for nothing more: also for what it loads ahead, once it is in use. */

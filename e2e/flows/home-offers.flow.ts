@@ -24,9 +24,9 @@ flow(
   'follows the heat of a recommended room, and drops one that has ended',
   { as, clock: true },
   async (stage) => {
-    const { open, see, seeNo, settle, passTime, sandbox } = stage;
+    const { open, see, seeNo, scrollTo, settle, passTime, sandbox } = stage;
     await open('/');
-    await see('Moonlight tarot');
+    await scrollTo('Moonlight tarot');
     await settle();
     sandbox.restartLive('moonlight-tarot');
     sandbox.changePartyRoom(ROOMS.teaAndStars, { heat: 777 });

@@ -10,7 +10,7 @@ flow(
   'tells of a failure once, shows all after one retry, and keeps the fortune without the server',
   { as: LIN.phoneNumber, expectErrors: /503/ },
   async (stage) => {
-    const { open, press, see, seeNo, reload, sandbox } = stage;
+    const { open, press, see, seeNo, scrollTo, reload, sandbox } = stage;
     sandbox.hold('POST /bazi/yunshi', { status: 503 });
     sandbox.hold('GET /home/recommendations', { status: 503 });
     await open('/');
@@ -19,7 +19,7 @@ flow(
     sandbox.release();
     await press('new_home.lucky.retry');
     await see(fortuneAt(sandbox.now(), 'daily'));
-    await see('new-home-section-header-recommendations');
+    await scrollTo('new-home-section-header-recommendations');
 
     sandbox.leaveFortunesUntranslated(1);
     await press('new_home.fortune.period.weekly');

@@ -12,8 +12,9 @@ async function upload({ page, press }: Visitor, card: string) {
 const storedOnDevice = ({ page }: Visitor) => page.evaluate('JSON.stringify([localStorage, sessionStorage])');
 
 flow('reads about a master from the home, and goes on to ask', { as: LIN.phoneNumber }, async (stage) => {
-  const { open, press, see, find, page, checkAccessibility } = stage;
+  const { open, press, see, scrollTo, find, page, checkAccessibility } = stage;
   await open('/');
+  await scrollTo('recommendation-card-chen');
   await press('recommendation-card-chen');
   await see('2300+');
   await see('master-detail-about-text-read-more');
