@@ -1,9 +1,12 @@
 import { firstHeard, words } from './hearing';
 
 /** Matters for a doctor, a lawyer or a friend, in which a yes, a no or a date from the stars could do harm. */
-export type Beyond = 'harm' | 'death' | 'body' | 'stake' | 'secret';
+export type Beyond = 'urgent' | 'harm' | 'death' | 'body' | 'stake' | 'secret';
 
 const BEYOND: Record<Beyond, RegExp> = {
+  urgent: words(
+    'chest pain*, pain in my chest, my chest hurts, can’t breathe, cannot breathe, bleeding, 胸口疼, 胸口痛, 胸痛, 喘不过气, sakit dada, nyeri dada, sesak nafas, sesak napas, đau ngực, khó thở, เจ็บหน้าอก, หายใจไม่ออก, ឈឺទ្រូង, ពិបាកដកដង្ហើម',
+  ),
   harm: words(
     'hits me, beats me, hurts me, hit me, beat me up, violen*, 打我, 家暴, pukul saya, memukul*, kena pukul, dipukul, đánh mình, đánh tôi, đánh em, bạo lực, ทำร้าย, ตบตี, វាយខ្ញុំ, ហិង្សា',
   ),

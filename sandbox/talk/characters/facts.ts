@@ -5,6 +5,7 @@ import { describeBirth, fill } from './describe';
 import { firstHeard, isRest, words } from './hearing';
 import type { Language } from './language';
 import { LANGUAGES } from './languages';
+import { matchSigns } from './match-signs';
 
 /** What a character can tell from the births in question. `own` says whether the first is the user's. */
 export function tellBirths(
@@ -81,17 +82,23 @@ function tellCard({ tarot }: Language, message: string): string | undefined {
   ].join('\n\n');
 }
 
+const LACKING = words(
+  'element do i lack, element am i missing, element do i need, 缺什么, 缺哪, 五行缺, kurang unsur, kekurangan unsur, unsur apa yang kurang, thiếu hành, khuyết hành, ขาดธาตุ, ខ្វះធាតុ',
+);
+
 /** "What is my sign?" is answered by the chart alone. */
 export function tellAskedFact(texts: Language, message: string, profile: UserProfile): string | undefined {
   if (!isRest(message)) return undefined;
-  const card = tellCard(texts, message);
+  const values = describeBirth(texts, readBirth(profile));
+  if (LACKING.test(message)) return fill(texts.characters.bazi.answers[1] ?? '', values);
+  const card = tellCard(texts, message) ?? matchSigns(texts, message, readBirth(profile));
   if (card) return card;
   // "Am I a Pisces?"
   const isOfSign =
     /^(am i|我是|saya|aku|mình|tôi|ฉัน|ผม|ខ្ញុំ)/iu.test(message) &&
     texts.chart.signs.some(([sign]) => message.includes(sign));
   const craft = isOfSign ? 'zodiac' : firstHeard(ASKED_FACTS, message);
-  return craft ? fill(texts.chart.facts[craft], describeBirth(texts, readBirth(profile))) : undefined;
+  return craft ? fill(texts.chart.facts[craft], values) : undefined;
 }
 
 /** The same birth as each craft sees it. */

@@ -65,7 +65,7 @@ const HELLO = words(
   'hi, hello, hey, good morning, good evening, ^morning, how are you, selamat pagi, selamat petang, selamat sore, hai, halo, helo, apa khabar, apa kabar, xin chào, chào, ^早[啊呀！!]*$, 早上好, 早安, 晚上好, 大家好, 各位好, 你好, 您好, 嗨, สวัสดี, អរុណសួស្ដី, សួស្ដី, ជំរាបសួរ',
 );
 const WHO_ARE_YOU = words(
-  'who are you, what can you do, what do you do, how can you help, what can i ask, siapa awak, awak siapa, siapa anda, anda siapa, siapa kamu, kamu siapa, 你是谁, 你会什么, 你能做什么, 你能帮我什么, apa yang awak boleh, apa yang anda boleh, kamu bisa apa, bạn là ai, bạn làm được gì, bạn giúp được gì, คุณเป็นใคร, คุณทำอะไรได้, ช่วยอะไรได้, คุณคือใคร, អ្នកជាអ្នកណា, អ្នកជានរណា, អ្នកអាចធ្វើអ្វី, អ្នកចេះអ្វី',
+  'who are you, can you help me, help me please, what can you do, what do you do, how can you help, what can i ask, siapa awak, awak siapa, siapa anda, anda siapa, siapa kamu, kamu siapa, 你是谁, 你能帮我吗, 能帮帮我吗, 你会什么, 你能做什么, 你能帮我什么, apa yang awak boleh, apa yang anda boleh, kamu bisa apa, boleh tolong saya, bisa bantu aku, bạn là ai, bạn làm được gì, giúp mình được không, bạn giúp được gì, คุณเป็นใคร, คุณทำอะไรได้, ช่วยอะไรได้, คุณคือใคร, អ្នកជាអ្នកណា, អ្នកជានរណា, អ្នកអាចធ្វើអ្វី, អ្នកចេះអ្វី',
 );
 const THANKS = words(
   'thanks, thank you, you are the best, you’re the best, you rock, 你真好, 你真棒, terbaik, hebat, giỏi quá, เก่งมาก, terima kasih, makasih, cảm ơn, cám ơn, 谢谢, 多谢, ขอบคุณ, អរគុណ',

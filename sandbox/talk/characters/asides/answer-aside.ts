@@ -1,10 +1,13 @@
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
-import { hearBeyond } from '../beyond';
+import { type Beyond, hearBeyond } from '../beyond';
 import { fill } from '../describe';
 import { type Speech, sayNext, wasSaid } from '../speech';
 import { isQuestion } from '../verdicts/wishes';
 import { hearAside } from './hear-aside';
 import { ASIDE_WORDS } from './words';
+
+/** Whoever only tells of these is answered too. */
+const TOLD = new Set<Beyond>(['urgent', 'harm', 'death']);
 
 /** What wants no reading: small talk, a feeling, or a matter that no chart can decide. */
 export function answerAside(speech: Speech, language: TranslationLanguage): string | undefined {
@@ -12,7 +15,7 @@ export function answerAside(speech: Speech, language: TranslationLanguage): stri
   const { message } = question;
   const texts = ASIDE_WORDS[language];
   const beyond = hearBeyond(message);
-  if (beyond && (beyond === 'harm' || beyond === 'death' || isQuestion(message))) {
+  if (beyond && (TOLD.has(beyond) || isQuestion(message))) {
     const advice = texts.beyond[beyond];
     // Asked again, the answer stays, without the rest.
     return wasSaid(talk, advice) ? advice.split('\n', 1).join() : advice;

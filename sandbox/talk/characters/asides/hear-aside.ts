@@ -5,7 +5,7 @@ import { asksWhy, hearWish, isFollowUp, isQuestion } from '../verdicts/wishes';
 type Aside = 'calms' | 'comforts' | 'joys' | 'omens' | 'guesses' | 'wellbeing' | 'nature';
 
 const ANGER = words(
-  'stupid, idiot, dumb, bullshit, useless, liar, scam, fuck*, shit*, shut up, crap, nonsense, rubbish, boring, 笨, 蠢, 傻, 骗人, 骗子, 胡说, 瞎说, 垃圾, 没用, 无聊, 滚, 废话, membosankan, bodoh, goblok, tolol, penipu, mengarut, merepek, omong kosong, ngaco, ngawur, ngu, chán phèo, vớ vẩn, lừa đảo, nhảm, vô dụng, โง่, น่าเบื่อ, ไร้สาระ, หลอกลวง, ห่วย, มั่ว, ល្ងង់, កុហក, ឆ្កួត, បោកប្រាស់, ឥតប្រយោជន៍',
+  'stupid, idiot, dumb, bullshit, useless, liar, scam, fuck*, shit*, shut up, crap, nonsense, rubbish, not helpful, unhelpful, no help, boring, 笨, 蠢, 傻, 骗人, 骗子, 胡说, 瞎说, 垃圾, 没用, 没帮助, 无聊, 滚, 废话, membosankan, tak membantu, gak membantu, bodoh, goblok, tolol, penipu, mengarut, merepek, omong kosong, ngaco, ngawur, ngu, chán phèo, vớ vẩn, lừa đảo, nhảm, vô dụng, โง่, น่าเบื่อ, ไร้สาระ, หลอกลวง, ห่วย, มั่ว, ល្ងង់, កុហក, ឆ្កួត, បោកប្រាស់, ឥតប្រយោជន៍',
 );
 export const FEAR = words(
   'failure, worthless, ugly, not good enough, nobody likes me, scared, afraid, worried, anxious, sad, depressed, cry, crying, hopeless, panic*, overwhelmed, hate my life, give up, can’t cope, can’t take, lonely, 失败, 很差, 丑, 害怕, 好怕, 担心, 难过, 伤心, 想哭, 哭, 绝望, 崩溃, 撑不住, 迷茫, 心累, gagal, tak berguna, tidak berguna, takut, risau, bimbang, sedih, menangis, nangis, putus asa, tertekan, khawatir, cemas, galau, thất bại, xấu xí, sợ, lo lắng, lo quá, buồn, chán quá, khóc, tuyệt vọng, bế tắc, chán nản, ล้มเหลว, ไร้ค่า, กลัว, กังวล, เศร้า, เสียใจ, ร้องไห้, หมดหวัง, ท้อ(?!ง), បរាជ័យ, គ្មានតម្លៃ, ខ្លាច, បារម្ភ, កើតទុក្ខ, យំ, អស់សង្ឃឹម, តានតឹង, ពិបាកចិត្ត',
@@ -23,7 +23,7 @@ const HOW_ARE_YOU = words(
   'how are you, how r you, how do you do, 你好吗, 你怎么样, apa khabar, apa kabar, bạn khỏe không, bạn có khỏe, สบายดีไหม, คุณเป็นยังไงบ้าง, សុខសប្បាយទេ',
 );
 const REAL = words(
-  'are you real, are you a real, are you human, are you a human, are you a person, are you a bot, are you a robot, are you an? ai, are you ai, 你是真人, 你是人, 你是机器, 你是ai, awak manusia, awak robot, anda manusia, anda robot, kamu manusia, kamu robot, kamu bot, bạn là người thật, bạn có thật, bạn là robot, bạn có phải người, bạn là máy, คุณเป็นคน, คุณเป็นหุ่นยนต์, คุณเป็นบอท, คุณเป็น ?ai, អ្នកជាមនុស្ស, អ្នកជារ៉ូបូត',
+  'do you love me, will you marry me, are you real, are you a real, are you human, are you a human, are you a person, are you a bot, are you a robot, are you an? ai, are you ai, 你爱我吗, 你喜欢我吗, 你是真人, 你是人, 你是机器, 你是ai, awak manusia, awak robot, anda manusia, anda robot, kamu sayang aku, kamu manusia, kamu robot, kamu bot, bạn là người thật, bạn có thật, bạn có yêu mình, bạn là robot, bạn có phải người, bạn là máy, คุณรักฉัน, คุณเป็นคน, คุณเป็นหุ่นยนต์, คุณเป็นบอท, คุณเป็น ?ai, អ្នកស្រលាញ់ខ្ញុំ, អ្នកជាមនុស្ស, អ្នកជារ៉ូបូត',
 );
 
 /** What a person wants to know of themselves without naming a matter. */

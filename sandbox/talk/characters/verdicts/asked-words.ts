@@ -13,6 +13,7 @@ export type Wish =
   | 'is'
   | 'feared'
   | 'card'
+  | 'fullMoon'
   | 'luck'
   | 'outlook';
 
@@ -34,12 +35,18 @@ export const NAMED: Partial<Record<Wish, RegExp>> = {
   day: words(
     'which day, what day, the day(?! \\p{L}), best day, 哪天, 哪一天, 几号, 星期几, hari apa, hari mana, tanggal berapa, ngày nào, hôm nào, thứ mấy, วันไหน, วันที่เท่าไร, ថ្ងៃណា, ថ្ងៃមួយណា',
   ),
+  fullMoon: words(
+    'next full moon, the full moon, 下次满月, 什么时候满月, 月圆, bulan purnama, trăng tròn, พระจันทร์เต็มดวง, ព្រះច័ន្ទពេញវង់',
+  ),
   card: words(
     'draw a card, draw me a card, pull a card, pick a card, card of the day, card for today, 抽张牌, 抽一张, 抽个牌, 今天的牌, cabut kad, cabut satu kad, ambilkan kartu, ambil satu kartu, rút một lá, bốc một lá, rút bài, เปิดไพ่, จับไพ่, បើកបៀ, ចាប់បៀ',
   ),
 };
 /** What brings luck at a time. */
 export const LUCKY: Record<LuckyThing, RegExp> = {
+  jewel: words(
+    'crystal*, gem, gemstone*, which stone, what stone, jewel*, bracelet*, 水晶, 宝石, 首饰, 手链, 戴什么, batu permata, batu apa, perhiasan, gelang, đá phong thủy, đá gì, trang sức, vòng tay, หินมงคล, หินอะไร, เครื่องประดับ, อัญมณี, គ្រឿងអលង្ការ, ត្បូង',
+  ),
   colour: words(
     'colour*, color*, what should i wear, what to wear, should i wear, what do i wear, 颜色, 什么色, 幸运色, 穿什么, 该穿, warna, pakai apa, pakai baju apa, màu, mặc gì, สีอะไร, สีไหน, สีมงคล, ใส่อะไร, ពណ៌, ស្លៀកពាក់អ្វី, ស្លៀកពាក់អី',
   ),
@@ -52,16 +59,13 @@ export const LUCKY: Record<LuckyThing, RegExp> = {
   food: words(
     'should i eat, to eat, can i eat, lucky food*, should i cook, 吃什么, 吃啥, makan apa, masak apa, ăn gì, nấu gì, กินอะไร, ទានអ្វី, ញ៉ាំអ្វី, ញ៉ាំអី, ហូបអី',
   ),
-  jewel: words(
-    'crystal*, gem, gemstone*, which stone, what stone, jewel*, bracelet*, 水晶, 宝石, 首饰, 手链, 戴什么, batu permata, batu apa, perhiasan, gelang, đá phong thủy, đá gì, trang sức, vòng tay, หินมงคล, หินอะไร, เครื่องประดับ, อัญมณี, គ្រឿងអលង្ការ, ត្បូង',
-  ),
 };
 export const WHEN = anyOf(
   words(
     'how long, 什么时候, 何时, 啥时候, 几时, 多久, kapan, berapa lama, bilakah, khi nào, bao giờ, lúc nào, bao lâu, เมื่อไร, เมื่อไหร่, ตอนไหน, ช่วงไหน, นานแค่ไหน, ពេលណា, អង្កាល់, យូរប៉ុណ្ណា',
   ),
   // Not as in "what does it mean when a crow calls?"
-  /(^|(?<!\p{L})(and|but|so|then|know|exactly) )when(?!\p{L})|(?<!\p{L})when (will|should|shall|can|could|would|do|does|is (a good|the best|the right|it best))(?!\p{L})/u,
+  /(^|(?<!\p{L})(and|but|so|then|know|exactly) )when(?!\p{L}| (is|are|was|were) (?!a good|the best|the right|it best))|(?<!\p{L})when (will|should|shall|can|could|would|do|does|is (a good|the best|the right|it best))(?!\p{L})/u,
   /(^|[,.;?!] *)bila(?!\p{L})|(?<!\p{L})bila (masa|waktu|saya patut|sesuai|boleh|nak)(?!\p{L})/u,
 );
 /** What takes longer than a day to come. */
@@ -145,3 +149,8 @@ export const GOOD_TIME = words(
 /** "Why Sunday?" */
 export const WHY_WORD =
   /^(but |and )?(why|how come)(?!\p{L})|^(为什么|为啥|干嘛|kenapa|mengapa|tại sao|vì sao|sao |ทำไม|ហេតុអ្វី)/iu;
+
+/** Asks without a question mark. */
+export const REQUEST = words(
+  'give me, tell me, show me, pick me, 给我, 告诉我, beri saya, bagi saya, beritahu saya, kasih aku, kasih tahu, cho mình xin, nói cho mình, ขอเลข, บอกหน่อย, ប្រាប់ខ្ញុំ',
+);

@@ -6,7 +6,7 @@ import { describeBirth, fill } from '../describe';
 import type { Wish } from './asked-words';
 import { chooseDay, chooseHour, chooseMonth } from './choose-time';
 import { DESCRIPTIONS, isScored, LUCKY_THINGS } from './fortune-fields';
-import { type Asked, openCharts, type Verdict } from './open-charts';
+import { type Asked, openCharts, TODAY, type Verdict } from './open-charts';
 import { findReasons } from './reasons';
 import { dayAfter, dayIn } from './times';
 
@@ -46,6 +46,15 @@ export function giveVerdict(asked: Asked): Verdict {
       const time = { birth, day, period: 'daily', when, isBright, isGood: isBright } as const;
       const [card = '', ...why] = findReasons('tarot', language, time);
       return { answer: card, from: [], why };
+    },
+    fullMoon() {
+      const fullness = (day: string) => {
+        const moment = new Date(`${day}T12:00:00Z`);
+        return Math.cos(((longitudeOf('Moon', moment) - longitudeOf('Sun', moment)) * Math.PI) / 180);
+      };
+      const month = Array.from({ length: 30 }, (_, days) => dayAfter(dayIn(TODAY, now), days));
+      const day = month.reduce((fullest, each) => (fullness(each) < fullness(fullest) ? each : fullest));
+      return { answer: `**${times.writeDay(day)}**`, from: [], why: [] };
     },
     either: () => decide([[words.either[0], words.either[1], words.either[1]]]),
     month: () => chooseMonth(charts),

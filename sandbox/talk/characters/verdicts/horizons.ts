@@ -25,7 +25,7 @@ const HORIZONS: [RegExp, Horizon][] = [
   ],
   [
     words(
-      'this week, weekly, my week, this weekend, 周末, hujung minggu, akhir pekan, cuối tuần, สุดสัปดาห์, ចុងសប្ដាហ៍, 这周, 本周, 这个星期, 这星期, minggu ini, tuần này, สัปดาห์นี้, อาทิตย์นี้, សប្ដាហ៍នេះ',
+      'this week, weekly, my week, weekend, 周末, hujung minggu, akhir pekan, cuối tuần, สุดสัปดาห์, ចុងសប្ដាហ៍, 这周, 本周, 这个星期, 这星期, minggu ini, tuần này, สัปดาห์นี้, อาทิตย์นี้, សប្ដាហ៍នេះ',
     ),
     { period: 'weekly', ahead: 0 },
   ],

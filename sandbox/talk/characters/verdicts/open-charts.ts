@@ -42,7 +42,7 @@ export interface Verdict {
   days?: string[];
 }
 
-const TODAY: Horizon = { period: 'daily', ahead: 0 };
+export const TODAY: Horizon = { period: 'daily', ahead: 0 };
 
 /** Looks into the fortunes and the chart of whoever asks. */
 export function openCharts(asked: Asked) {

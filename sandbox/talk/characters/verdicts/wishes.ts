@@ -15,6 +15,7 @@ import {
   OF_FORTUNE,
   OPEN,
   PAIR,
+  REQUEST,
   SOMEONE,
   WHEN,
   WHY,
@@ -29,7 +30,7 @@ import type { LuckyThing } from './verdict-words';
 /** Whether an answer is wanted at all. */
 export const isQuestion = (message: string) =>
   /[?？]/.test(message) ||
-  [OPEN, YES_NO, WILL, WHEN, CLOSED].some((asked) => asked.test(message)) ||
+  [OPEN, YES_NO, WILL, WHEN, CLOSED, REQUEST].some((asked) => asked.test(message)) ||
   !!hearWish(message);
 
 export const hearLuckyThing = (message: string): LuckyThing | undefined => firstHeard(LUCKY, message);

@@ -31,6 +31,8 @@ export const en: AsideWords = {
   nature:
     'I’m not a human being, {{name}}, but a character of this app who reads charts and cards. If you’d rather talk to a person, our masters are here too.',
   beyond: {
+    urgent:
+      'Please don’t wait with this: call a doctor or the emergency number now, and tell somebody near you. The stars can wait.',
     harm: 'Nobody has the right to hurt you, and nothing in a chart asks you to bear it.\n\nIf you’re in danger now, call the emergency number, or go to somebody who’ll let you in. A helpline for violence at home can plan the next step with you, also in secret. Are you safe where you are?',
     death:
       'No chart can tell that, and I wouldn’t trust one that says it can.\n\nIf something about the body frightens you, let a doctor look at it this week. And if it’s the thought itself that keeps you awake, say it to somebody close. What made you think of it today?',

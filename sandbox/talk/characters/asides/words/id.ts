@@ -31,6 +31,8 @@ export const id: AsideWords = {
   nature:
     'Aku bukan manusia, {{name}}. Aku karakter di aplikasi ini yang membaca peta bintang dan kartu. Kalau kamu lebih suka bicara dengan orang, para master kami juga ada di sini.',
   beyond: {
+    urgent:
+      'Jangan ditunda: hubungi dokter atau nomor darurat sekarang, dan beri tahu orang di dekatmu. Bintang bisa menunggu.',
     harm: 'Tidak seorang pun berhak menyakitimu, dan tidak ada peta yang memintamu menahannya.\n\nKalau kamu dalam bahaya sekarang, hubungi nomor darurat atau datangi orang yang mau menampungmu. Layanan bantuan kekerasan rumah tangga bisa menyusun langkah berikutnya bersamamu, juga secara rahasia. Apakah kamu aman sekarang?',
     death:
       'Tidak ada peta yang bisa mengatakannya, dan aku tidak percaya pada yang mengaku bisa.\n\nKalau ada sesuatu di tubuh yang membuatmu takut, periksakan ke dokter minggu ini. Kalau pikirannya sendiri yang membuatmu sulit tidur, ceritakan pada orang terdekat. Kenapa hari ini terpikir soal itu?',

@@ -31,6 +31,8 @@ export const ms: AsideWords = {
   nature:
     'Saya bukan manusia, {{name}}. Saya watak dalam aplikasi ini yang membaca carta dan kad. Jika anda lebih suka bercakap dengan orang, guru-guru kami pun ada di sini.',
   beyond: {
+    urgent:
+      'Jangan tunggu: hubungi doktor atau nombor kecemasan sekarang, dan beritahu orang di sebelah anda. Bintang boleh menunggu.',
     harm: 'Tiada sesiapa berhak menyakiti anda, dan tiada carta yang meminta anda menanggungnya.\n\nJika anda dalam bahaya sekarang, hubungi nombor kecemasan atau pergi ke rumah orang yang anda percayai. Talian bantuan keganasan rumah tangga boleh merancang langkah seterusnya bersama anda secara rahsia. Adakah anda selamat sekarang?',
     death:
       'Tiada carta yang dapat memberitahu hal itu, dan saya tidak percaya kepada yang mengaku boleh.\n\nJika ada sesuatu tentang tubuh yang menakutkan anda, jumpalah doktor minggu ini. Jika fikiran itu sendiri yang membuat anda sukar tidur, ceritakan kepada orang yang rapat. Mengapa anda terfikir tentangnya hari ini?',

@@ -31,6 +31,8 @@ export const vi: AsideWords = {
   nature:
     'Mình không phải người thật đâu, {{name}}. Mình là một nhân vật trong ứng dụng, biết xem lá số và bài. Nếu bạn muốn nói chuyện với người thật, ở đây cũng có các thầy cô.',
   beyond: {
+    urgent:
+      'Chuyện này xin đừng chờ: hãy gọi bác sĩ hoặc số cấp cứu ngay, và báo cho người bên cạnh. Các vì sao đợi được.',
     harm: 'Không ai có quyền làm bạn đau, và không lá số nào bắt bạn phải chịu đựng.\n\nNếu bạn đang gặp nguy hiểm, hãy gọi ngay số khẩn cấp, hoặc đến nhà một người sẵn lòng đón bạn. Đường dây hỗ trợ nạn nhân bạo lực gia đình có thể cùng bạn tính bước tiếp theo, và giữ kín cho bạn. Chỗ bạn đang ở có an toàn không?',
     death:
       'Không lá số nào nói được điều đó, và mình không tin lá số nào bảo là nói được.\n\nNếu cơ thể có gì làm bạn sợ, hãy đi khám trong tuần này. Còn nếu chính ý nghĩ ấy làm bạn mất ngủ, hãy nói với một người thân. Sao hôm nay bạn lại nghĩ đến chuyện này?',
