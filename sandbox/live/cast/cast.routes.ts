@@ -175,7 +175,8 @@ export default function castOfLiveRooms({ store, clock }: Sandbox) {
     if (!isPlayed(store, room.owner)) return;
     const missing = VIEWERS_OF_A_SEEDED_HOST - playedViewers(store, room).length;
     for (let count = 0; count < missing; count++) callIn(room);
-    if (room.messages.length === 0) for (let line = 0; line < WRITTEN_BEFORE; line++) comment(store, room);
+    const isSilent = !room.messages.some(({ textContent }) => textContent);
+    if (isSilent) for (let line = 0; line < WRITTEN_BEFORE; line++) comment(store, room);
     const greeted = greetedIn.get(room) ?? new Set();
     greetedIn.set(room, greeted);
     if (greeted.has(member.person.id)) return;

@@ -8,6 +8,7 @@ import { useUserId } from '@/store/auth.store';
 import { ROOM_COLORS } from '@/ui/look/room-look';
 import { goBackOr } from '@/ui/page/go-back';
 import { BusinessLiveSurface } from '../presentation/BusinessLiveSurface';
+import { VoiceBackground } from '../voice-room/VoiceBackground';
 import { LiveStreamingBoundary } from './LiveStreamingBoundary';
 import { giveUpOpening, type OpenFailure, openLiveRoom } from './open-live-room';
 import { withLiveTexts } from './with-live-texts';
@@ -52,7 +53,12 @@ function RoomEntry({ roomId, sessionId, isLive, onRetry }: RoomEntryProps) {
 
   // As dark as the room that comes next.
   if (!failure)
-    return <BusinessLiveSurface roomId={roomId} message={t('loading')} onExit={() => goBackOr('/')} />;
+    return (
+      <View style={styles.night}>
+        <VoiceBackground />
+        <BusinessLiveSurface roomId={roomId} message={t('loading')} onExit={() => goBackOr('/')} />
+      </View>
+    );
   const isFinal = failure === 'ended' || failure === 'denied';
   return <LiveStreamingBoundary message={MESSAGES[failure]} onRetry={isFinal ? undefined : onRetry} />;
 }

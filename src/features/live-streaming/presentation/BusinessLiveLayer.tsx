@@ -12,6 +12,7 @@ import { onSignOut } from '@/store/sign-out-steps';
 import { showErrorToast } from '@/store/toast.store';
 import { ROOM_COLORS } from '@/ui/look/room-look';
 import { Boundary } from '@/ui/states/Boundary';
+import { VoiceBackground } from '../voice-room/VoiceBackground';
 import { BusinessLiveMiniWindow } from './BusinessLiveMiniWindow';
 import { BusinessLiveSurface } from './BusinessLiveSurface';
 import {
@@ -107,6 +108,7 @@ function PresentedRoom({ target }: { target: BusinessLiveTarget }) {
         testID="tencent-business-host"
         {...inertProps(!isExpanded)}
       >
+        <VoiceBackground />
         <Boundary onFail={() => giveUp(key)}>
           <Suspense fallback={<BusinessLiveSurface roomId={target.roomId} onExit={() => leaveFor(key)} />}>
             <ModalScope value={isExpanded}>

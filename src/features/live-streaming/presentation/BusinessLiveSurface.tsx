@@ -9,7 +9,6 @@ import { Pressable } from '@/ui/press/Pressable';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Text } from '@/ui/text/Text';
 import { findListedRoom } from '../lists/find-listed-room';
-import { VoiceBackground } from '../voice-room/VoiceBackground';
 import { goToParty } from './go-to-party';
 
 interface BusinessLiveSurfaceProps {
@@ -33,9 +32,8 @@ export function BusinessLiveSurface(props: BusinessLiveSurfaceProps) {
   const { t } = useTranslation('tencentLive');
   const room = useMemo(() => (roomId ? findListedRoom(roomId) : undefined), [roomId]);
   return (
-    <View style={styles.page} testID="business-live-surface">
+    <View style={[styles.page, roomId !== undefined && styles.onRoom]} testID="business-live-surface">
       <StatusBar barStyle="light-content" />
-      {roomId && <VoiceBackground />}
       {children}
       <View style={styles.feedback}>
         {room && (
@@ -76,6 +74,8 @@ export function BusinessLiveSurface(props: BusinessLiveSurfaceProps) {
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: ROOM_COLORS.night },
+  // What is behind the room's pages stays while they change.
+  onRoom: { backgroundColor: 'transparent' },
   feedback: {
     flex: 1,
     alignItems: 'center',

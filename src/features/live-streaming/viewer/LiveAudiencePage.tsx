@@ -30,7 +30,6 @@ import { useBusinessLiveShare } from '../room/use-live-share';
 import { useRoomGames } from '../room/use-room-games';
 import { BusinessPending } from '../stay/BusinessPending';
 import type { BusinessLiveContext } from '../stay/business-live-context';
-import { VoiceBackground } from '../voice-room/VoiceBackground';
 import type { AdmittedRoom } from './create-admission';
 import { ExitSheet } from './ExitSheet';
 import { GuestButton } from './guest/GuestButton';
@@ -82,7 +81,6 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
   return (
     <View style={styles.page} testID="live-audience-page">
       {isExpanded && <StatusBar barStyle="light-content" />}
-      <VoiceBackground />
       <LiveStreamView
         liveID={liveID}
         isAnchor={false}
