@@ -8,7 +8,6 @@ import { useUserId } from '@/store/auth.store';
 import { ROOM_COLORS } from '@/ui/look/room-look';
 import { goBackOr } from '@/ui/page/go-back';
 import { BusinessLiveSurface } from '../presentation/BusinessLiveSurface';
-import { VoiceBackground } from '../voice-room/VoiceBackground';
 import { LiveStreamingBoundary } from './LiveStreamingBoundary';
 import { giveUpOpening, type OpenFailure, openLiveRoom } from './open-live-room';
 import { withLiveTexts } from './with-live-texts';
@@ -55,7 +54,6 @@ function RoomEntry({ roomId, sessionId, isLive, onRetry }: RoomEntryProps) {
   if (!failure)
     return (
       <View style={styles.night}>
-        <VoiceBackground />
         <BusinessLiveSurface roomId={roomId} message={t('loading')} onExit={() => goBackOr('/')} />
       </View>
     );

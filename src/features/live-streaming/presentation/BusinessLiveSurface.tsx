@@ -2,13 +2,16 @@ import { type ReactNode, useMemo } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
 import { useTranslation } from '@/i18n';
+import { Picture } from '@/platform/picture';
 import { OverlayBackButtonAnchor } from '@/ui/buttons/OverlayBackButtonAnchor';
 import { PALETTE } from '@/ui/look/colors';
 import { ROOM_COLORS } from '@/ui/look/room-look';
+import { commonImages } from '@/ui/pictures/images/common-images';
 import { Pressable } from '@/ui/press/Pressable';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Text } from '@/ui/text/Text';
 import { findListedRoom } from '../lists/find-listed-room';
+import { VoiceBackground } from '../voice-room/VoiceBackground';
 import { goToParty } from './go-to-party';
 
 interface BusinessLiveSurfaceProps {
@@ -18,7 +21,7 @@ interface BusinessLiveSurfaceProps {
   roomId?: string;
   message?: string;
   loading?: boolean;
-  /** Not offered while something is still loading. */
+  /** Not offered while something is still loading. Where nothing can be tried again, the way back is offered. */
   onRetry?: () => void;
   retryLabel?: string;
   onExit?: () => void;
@@ -32,10 +35,14 @@ export function BusinessLiveSurface(props: BusinessLiveSurfaceProps) {
   const { t } = useTranslation('tencentLive');
   const room = useMemo(() => (roomId ? findListedRoom(roomId) : undefined), [roomId]);
   return (
-    <View style={[styles.page, roomId !== undefined && styles.onRoom]} testID="business-live-surface">
+    <View style={styles.page} testID="business-live-surface">
       <StatusBar barStyle="light-content" />
+      <VoiceBackground />
       {children}
       <View style={styles.feedback}>
+        {!loading && !room && (
+          <Picture source={commonImages.emptyNoResults} fit="contain" style={styles.hare} />
+        )}
         {room && (
           <>
             <VoiceRoomAvatar avatarUrl={room.host.avatarUrl} size={PORTRAIT} style={styles.portrait} />
@@ -48,15 +55,15 @@ export function BusinessLiveSurface(props: BusinessLiveSurfaceProps) {
         <Text variant="callout" style={styles.message}>
           {message ?? t('business.entering')}
         </Text>
-        {!loading && onRetry && (
+        {!loading && (
           <Pressable
             accessibilityRole="button"
-            analytics="tencent_live.surface.retry"
-            onPress={onRetry}
+            analytics={onRetry ? 'tencent_live.surface.retry' : 'tencent_live.surface.leave'}
+            onPress={onRetry ?? onExit}
             style={styles.retry}
           >
             <Text variant="callout" weight="semiBold" style={styles.message}>
-              {retryLabel ?? t('retry')}
+              {onRetry ? (retryLabel ?? t('retry')) : t('back')}
             </Text>
           </Pressable>
         )}
@@ -73,9 +80,8 @@ export function BusinessLiveSurface(props: BusinessLiveSurfaceProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { ...StyleSheet.absoluteFill, backgroundColor: ROOM_COLORS.night },
-  // What is behind the room's pages stays while they change.
-  onRoom: { backgroundColor: 'transparent' },
+  // Each page draws its ground anew, and shows that of the page before until then.
+  page: StyleSheet.absoluteFill,
   feedback: {
     flex: 1,
     alignItems: 'center',
@@ -84,6 +90,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 24,
     pointerEvents: 'box-none',
   },
+  hare: { width: 150, height: 150 },
   portrait: { borderWidth: 2, borderColor: ROOM_COLORS.edge },
   message: { color: PALETTE.white, textAlign: 'center' },
   back: { borderColor: ROOM_COLORS.edge, backgroundColor: ROOM_COLORS.deepGlass },
