@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { AppBackground } from '@/ui/look/AppBackground';
+import { PALETTE } from '@/ui/look/colors';
 import { profileImages } from '@/ui/pictures/images/profile-images';
 
 interface ProfilePageShellProps {
@@ -57,7 +58,14 @@ const styles = StyleSheet.create({
   },
   skyPicture: { width: '100%', height: 280 },
   top: { zIndex: 1 },
-  body: { marginTop: 25, borderTopLeftRadius: 28, borderTopRightRadius: 28, overflow: 'hidden' },
+  body: {
+    marginTop: 25,
+    borderTopLeftRadius: 28,
+    borderTopRightRadius: 28,
+    overflow: 'hidden',
+    // Until the picture is there, and where it can't be fetched.
+    backgroundColor: PALETTE.page,
+  },
   bodyPicture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   sheet: { minHeight: 867, gap: 16, paddingHorizontal: 16, paddingTop: 20 },
 });
