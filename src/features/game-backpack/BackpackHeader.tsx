@@ -31,14 +31,14 @@ export function BackpackHeader({ balance, onShowGifts, onRecharge }: BackpackHea
         analytics="game_backpack.panel.show_gifts"
         hitSlop={10}
         onPress={onShowGifts}
-        style={styles.tab}
+        style={styles.gifts}
       >
-        <Glyph of={giftOutline} size={18} color={ROOM_COLORS.soft} />
-        <Text variant="footnote" weight="medium" style={styles.muted}>
+        <Glyph of={giftOutline} size={20} color={ROOM_COLORS.soft} />
+        <Text variant="heading" numberOfLines={1} style={styles.muted}>
           {t('backpack.gift')}
         </Text>
       </Pressable>
-      <View style={[styles.tab, styles.current]}>
+      <View style={styles.current}>
         <Glyph of={bagHandle} size={18} color={PALETTE.white} />
         <Text accessibilityRole="header" variant="footnote" weight="semiBold" style={styles.bright}>
           {t('backpack.bag')}
@@ -63,11 +63,27 @@ export function BackpackHeader({ balance, onShowGifts, onRecharge }: BackpackHea
 }
 
 const styles = StyleSheet.create({
-  muted: { color: ROOM_COLORS.soft },
+  muted: { flexShrink: 1, color: ROOM_COLORS.soft },
   bright: { color: PALETTE.white },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingBottom: 10 },
-  tab: { minHeight: 34, flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 10 },
-  current: { borderRadius: 17, backgroundColor: ROOM_COLORS.disc },
-  balance: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
+  // Its first two parts lie where the gifts have them, so that nothing moves from page to page.
+  header: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 20,
+    paddingBottom: 10,
+  },
+  gifts: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  current: {
+    minHeight: 34,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    borderRadius: 17,
+    backgroundColor: ROOM_COLORS.disc,
+  },
+  balance: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
   coins: { color: PALETTE.white, fontSize: 14, lineHeight: 20 },
 });

@@ -95,7 +95,7 @@ export function BackpackView(props: BackpackViewProps) {
 
       <SheetScrollView
         style={{ maxHeight: height * SHARE_OF_WINDOW }}
-        contentContainerStyle={styles.body}
+        contentContainerStyle={[styles.body, items.length === 0 && styles.aloneBody]}
         showsVerticalScrollIndicator={false}
       >
         {renderBody()}
@@ -141,6 +141,8 @@ const styles = StyleSheet.create({
   bright: { color: ROOM_COLORS.gold },
   // As high as two rows of gifts, so that the sheet keeps its height.
   body: { minHeight: 226, justifyContent: 'center', paddingHorizontal: 12 },
+  // There is no bar to send from.
+  aloneBody: { minHeight: 282 },
   grid: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start' },
   notice: {
     flexDirection: 'row',
