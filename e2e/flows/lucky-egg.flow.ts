@@ -88,15 +88,25 @@ flow(
 
 flow(
   'asks again when an egg has become dearer, and sends what was won to the host',
-  { as: LIN.phoneNumber },
-  async ({ sandbox, open, press, see, watch }) => {
+  { as: LIN.phoneNumber, expectErrors: /503/ },
+  async ({ sandbox, open, press, see, seeNo, watch }) => {
+    const openGame = async () => {
+      await press('live.audience.more');
+      await press('video_live.audience.settings.lucky-egg');
+    };
+    const openRecords = async () => {
+      await press('lucky-egg-more');
+      await press('lucky-egg.more.records');
+    };
     const start = sandbox.coinsOf(LIN.phoneNumber);
     sandbox.fillEggs('lantern');
     await open('/party');
     await press('party-room-card-moonlight-tarot');
     await watch(MALI);
-    await press('live.audience.more');
-    await press('video_live.audience.settings.lucky-egg');
+    await openGame();
+    await openRecords();
+    await see('No winning records yet');
+    await press('lucky-egg.records.close');
     await press('lucky-egg-draw-1');
     sandbox.changeEggPrice(30);
     await press('lucky-egg.confirm.submit');
@@ -107,5 +117,15 @@ flow(
     await see('Auto-send');
     await Promise.all([see('live-gift-effect'), press('live-summon.reward.ok')]);
     expect(start - sandbox.coinsOf(LIN.phoneNumber)).toBe(30);
+
+    // That there are none is no longer true, whatever the server says now.
+    sandbox.hold('GET /live-rooms/*/lucky-egg/orders', { status: 503 });
+    await openGame();
+    await openRecords();
+    await see('lucky-egg.records.retry');
+    await seeNo('No winning records yet');
+    sandbox.release();
+    await press('lucky-egg.records.retry');
+    await see('game-record');
   },
 );
