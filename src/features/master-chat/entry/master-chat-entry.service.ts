@@ -1,4 +1,5 @@
 import type { MasterChatSession } from '@orlavo/shared-types/master-chat';
+import { systemClock } from '@/core/time/clock';
 import { listMasterChatSessions } from '@/features/chat-client/public/sessions';
 import { syncMasterChatConsultation } from '../session/master-chat.service';
 import { noOrderAsNull } from '../session/no-order-as-null';
@@ -20,13 +21,30 @@ async function listSessionsBetween(customerUserId: string, masterId: string) {
     .filter((session) => session.masterId === masterId && session.customerUserId === customerUserId);
 }
 
-/** Whether the user has a running consultation with this master, and so must not be offered a new one. */
-export async function resolveMasterTextConsultationEntry(pair: {
+interface Pair {
   currentUserId?: string | null;
   masterId: string;
-}): Promise<MasterTextConsultationEntry> {
+}
+
+const HANDED_OVER_MS = 5000;
+let handedOver: (Pair & { at: number }) | null = null;
+
+/** What a press has been told serves the page that it opens too, once: nobody waits for the same answer twice. */
+export function handOverPreConsult(pair: Pair): void {
+  handedOver = { ...pair, at: systemClock.now() };
+}
+
+function isHandedOver({ currentUserId, masterId }: Pair): boolean {
+  const answer = handedOver;
+  handedOver = null;
+  const isSame = answer?.currentUserId === currentUserId && answer?.masterId === masterId;
+  return isSame && systemClock.now() - answer.at < HANDED_OVER_MS;
+}
+
+/** Whether the user has a running consultation with this master, and so must not be offered a new one. */
+export async function resolveMasterTextConsultationEntry(pair: Pair): Promise<MasterTextConsultationEntry> {
   const { currentUserId, masterId } = pair;
-  if (!currentUserId) return PRE_CONSULT;
+  if (!currentUserId || isHandedOver(pair)) return PRE_CONSULT;
 
   const cached = await getCachedMasterChatSession(pair);
   const listed = cached ? null : await listSessionsBetween(currentUserId, masterId);

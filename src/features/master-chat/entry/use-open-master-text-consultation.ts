@@ -4,7 +4,7 @@ import { behaviorNavigation } from '@/core/analytics';
 import { appI18n } from '@/i18n';
 import { getUserId, useUserId } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
-import { resolveMasterTextConsultationEntry } from './master-chat-entry.service';
+import { handOverPreConsult, resolveMasterTextConsultationEntry } from './master-chat-entry.service';
 import { roomRouteOf } from './room-route';
 
 interface OpenTextConsultationOptions {
@@ -40,13 +40,15 @@ export function useOpenMasterTextConsultation() {
       const isCurrent = () => navigation.isFocused() && getUserId() === currentUserId;
       let cancelMove: (() => void) | undefined;
       try {
-        const entry = await resolveMasterTextConsultationEntry({ currentUserId, masterId: options.masterId });
+        const pair = { currentUserId, masterId: options.masterId };
+        const entry = await resolveMasterTextConsultationEntry(pair);
         if (!isCurrent()) return;
         if (entry.kind === 'resume') return router.navigate(roomRouteOf(entry.session));
         if (options.behaviorSource === 'party') {
           const event = { pointId: 'sheet1.p29' } as const;
           cancelMove = behaviorNavigation.begin({ source: '/party', destination: CONSULT_PATH, event });
         }
+        handOverPreConsult(pair);
         router.navigate({ pathname: CONSULT_PATH, params: paramsOf(options) });
       } catch {
         cancelMove?.();

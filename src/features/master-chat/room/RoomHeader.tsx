@@ -37,7 +37,7 @@ export function RoomHeader({ name, status, isTyping, action, onBack }: RoomHeade
         >
           {name || t('detail.methods.textChat')}
         </Text>
-        {name && (
+        {action && (
           <View style={styles.status} testID="master-chat-status">
             {isTyping && <View style={styles.dot} />}
             <Text numberOfLines={1} style={styles.statusText}>

@@ -12,6 +12,7 @@ import {
   getInvitationEpoch,
   resetOutgoingWaitingPresentation,
   setIncomingInvitation,
+  setLastCallee,
   setOutgoingInvitation,
   setRoomJoinPayload,
   setSignalingErrorMessage,
@@ -79,6 +80,7 @@ export function applyOutgoingRealtimeCallInvitationResponse(answer: RealtimeCall
   resetOutgoingWaitingPresentation();
   setIncomingInvitation(null);
   setOutgoingInvitation(invitation);
+  setLastCallee(answer.counterpart);
   setRoomJoinPayload(answer);
   setSignalingErrorMessage(null);
 }

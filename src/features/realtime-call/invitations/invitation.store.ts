@@ -1,4 +1,5 @@
 import type {
+  RealtimeCallCounterpart,
   RealtimeCallInvitation,
   RealtimeCallInvitationWithSession,
 } from '@orlavo/shared-types/realtime-call';
@@ -17,6 +18,8 @@ interface InvitationFields {
   activeSignalingUserId: string | null;
   currentIncomingInvitation: RealtimeCallInvitation | null;
   currentOutgoingInvitation: RealtimeCallInvitation | null;
+  /** Whom the server named when it took the last outgoing invitation. */
+  lastCallee: RealtimeCallCounterpart | null;
   outgoingWaitingPresentation: 'expanded' | 'minimized';
   outgoingWaitingWindowPosition: WindowPosition | null;
   /** What the call room takes over when it opens. */
@@ -38,6 +41,7 @@ const INITIAL: InvitationFields = {
   activeSignalingUserId: null,
   currentIncomingInvitation: null,
   currentOutgoingInvitation: null,
+  lastCallee: null,
   roomJoinPayload: null,
   signalingConnectionState: 'disconnected',
   signalingErrorMessage: null,
@@ -68,6 +72,12 @@ export const useRealtimeCallInvitationStore = create<InvitationFields>(() => INI
 
 const { getState, setState } = useRealtimeCallInvitationStore;
 
+/** Who is being called, or has just answered. Null after a reload. */
+export const useKnownCallee = () =>
+  useRealtimeCallInvitationStore(({ currentOutgoingInvitation, lastCallee }) =>
+    currentOutgoingInvitation?.calleeUserId === lastCallee?.userId ? lastCallee : null,
+  );
+
 let epoch = 0;
 
 /** Rises with every change that is newer than a snapshot under way. */
@@ -91,6 +101,7 @@ export function setOutgoingInvitation(invitation: RealtimeCallInvitation | null)
     setState({ currentOutgoingInvitation: invitation });
 }
 
+export const setLastCallee = (lastCallee: RealtimeCallCounterpart | null) => setState({ lastCallee });
 export const setRoomJoinPayload = (roomJoinPayload: RealtimeCallInvitationWithSession | null) =>
   setState({ roomJoinPayload });
 export const setActiveSignalingUserId = (activeSignalingUserId: string | null) =>

@@ -9,6 +9,7 @@ import {
   expandOutgoingWaiting,
   minimizeOutgoingWaiting,
   moveOutgoingWaitingWindow,
+  useKnownCallee,
   useRealtimeCallInvitationStore,
 } from '../invitations/invitation.store';
 import { cancelCurrentOutgoingRealtimeCallInvitation } from '../invitations/invitation-actions';
@@ -33,7 +34,9 @@ export function OutgoingCall({ calleeUserId, texts, countdownLabel, onCancelled 
   const { top } = useSafeAreaInsets();
   const presentation = useRealtimeCallInvitationStore((state) => state.outgoingWaitingPresentation);
   const position = useRealtimeCallInvitationStore((state) => state.outgoingWaitingWindowPosition);
-  const { data, isPending } = useLiveRoomHostProfile(calleeUserId);
+  const known = useKnownCallee();
+  const { data, isPending } = useLiveRoomHostProfile(calleeUserId, { enabled: !known });
+  const found = isPending ? undefined : (data?.profile ?? null);
   const music = useOutgoingWaitingHoldMusic({ enabled: true });
 
   const cancel = useAsyncSingleFlight(async () => {
@@ -59,7 +62,7 @@ export function OutgoingCall({ calleeUserId, texts, countdownLabel, onCancelled 
     return (
       <RealtimeCallOutgoingWaitingModal
         {...shared}
-        callee={isPending ? undefined : (data?.profile ?? null)}
+        callee={known ? { displayName: known.name, avatarUrl: known.avatarUrl } : found}
         subtitle={texts?.subtitle ?? t('invitation.outgoing.subtitle')}
         minimizeLabel={t('invitation.actions.minimize')}
         holdMusicToggleLabel={t('invitation.outgoing.pauseHoldMusic')}

@@ -16,6 +16,7 @@ import { ChatCard } from '../chat/ChatCard';
 import { RoomComposer } from '../chat/RoomComposer';
 import { useRealtimeCallChat } from '../chat/use-realtime-call-chat';
 import { ContinuationDecision } from '../continuation/ContinuationDecision';
+import { useKnownCallee } from '../invitations/invitation.store';
 import { holdRealtimeCallRoom } from '../invitations/invitation-updates';
 import type { CallRoute } from '../session/dependencies';
 import { isExitingConnectionState, normalizeRealtimeCallSessionId } from '../session/state';
@@ -52,7 +53,10 @@ function CallRoom(route: CallRoute) {
   const { t } = useTranslation('realtimeCall');
   const { top, bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
-  const call = useRealtimeCallSession(route);
+  const session = useRealtimeCallSession(route);
+  // The caller knows whom they have called before the session is there.
+  const callee = useKnownCallee();
+  const call = { ...session, role: session.role ?? (callee && 'caller') };
   const { sessionId, connectionState, consultation, failure, endSessionLocally } = call;
   const isExiting = isExitingConnectionState(connectionState);
   const viewerRole = call.role === 'callee' ? 'master' : 'user';
@@ -73,10 +77,8 @@ function CallRoom(route: CallRoute) {
   }, [isFocused, isExitAsked, exit]);
 
   const fallbackName = t(viewerRole === 'master' ? 'chat.participantPeer' : 'room.masterFallbackName');
-  const counterpart = {
-    name: call.counterpart?.name.trim() || fallbackName,
-    avatarUrl: call.counterpart?.avatarUrl,
-  };
+  const known = call.counterpart ?? callee;
+  const counterpart = { name: known?.name.trim() || fallbackName, avatarUrl: known?.avatarUrl };
 
   return (
     <KeyboardLiftedView coveredHeight={bottom} style={styles.fills}>

@@ -32,7 +32,7 @@ function breakInTwo(text: string): string {
 
 /**
  * Gives each column the room that its longest text takes. Where a row has less, the titles break between words. If that
- * isn't enough, the widest column has its texts in two lines ("Leo" above its degrees), and all of them alike.
+ * isn't enough, the widest column of those whose every text can break has them in two lines ("Leo" above its degrees).
  */
 export function fitColumns(texts: ColumnTexts[], room: number, gap: number): FittedColumn[] {
   const inTwoLines = new Set<number>();
@@ -46,11 +46,14 @@ export function fitColumns(texts: ColumnTexts[], room: number, gap: number): Fit
     if (getTableWidth(columns, gap) <= room) return columns;
     if (!titlesBreak) continue;
     const [next] = [...columns.entries()]
-      .filter(
-        ([index, { cells }]) => !inTwoLines.has(index) && cells.some((cell) => breakInTwo(cell) !== cell),
-      )
-      .sort(([, one], [, other]) => other.width - one.width);
+      .map(([index, { cells, width }]) => ({
+        index,
+        width,
+        breaking: inTwoLines.has(index) ? 0 : cells.filter((cell) => breakInTwo(cell) !== cell).length,
+      }))
+      .filter(({ breaking }) => breaking > 0)
+      .sort((one, other) => other.breaking - one.breaking || other.width - one.width);
     if (!next) return columns;
-    inTwoLines.add(next[0]);
+    inTwoLines.add(next.index);
   }
 }

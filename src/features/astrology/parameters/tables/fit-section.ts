@@ -6,8 +6,8 @@ import { fitColumns, getTableWidth } from './fit-columns';
 export const ICON_SIZE = 16;
 export const ICON_GAP = 6;
 const GAP = 8;
-// For a table that would otherwise miss a few points.
-const LEAST_GAP = 2;
+// For a table that would otherwise miss a few points. Texts take less than is estimated, so some gap remains.
+const LEAST_GAP = -1;
 
 const getFontSize = (className?: string) => Number(tw.style(className).fontSize);
 

@@ -9,6 +9,7 @@ import { getUserId } from '@/store/auth.store';
 import { TranscriptList, type TranscriptListHandle } from '@/ui/lists/TranscriptList';
 import { PALETTE } from '@/ui/look/colors';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
+import { Loading } from '@/ui/states/Loading';
 import { StateAction } from '@/ui/states/StateAction';
 import { Text } from '@/ui/text/Text';
 import { getConsultationStatus } from '../progress';
@@ -105,6 +106,8 @@ function Footer({ room }: { room: MasterChatRoom }) {
   const isEmpty = room.messages.length === 0;
   const isConnecting = room.connectionState === 'connecting' && (isEmpty || !room.isLoading);
   if (!isConnecting && (!isEmpty || room.isCounterpartTyping)) return <View style={styles.end} />;
+  if (isConnecting && isEmpty)
+    return <Loading compact message={t('detail.textChat.connecting')} style={styles.alone} />;
   return (
     <Text variant="footnote" style={[styles.words, isEmpty ? styles.alone : styles.below]}>
       {t(isConnecting ? 'detail.textChat.connecting' : 'detail.textChat.emptyBody')}
