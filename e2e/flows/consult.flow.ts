@@ -11,12 +11,17 @@ const reachRoom = ({ page }: Visitor) =>
   expect.poll(() => page.url()).toMatch(/master-chat\/[\da-f-]{36}\?peerUserId=tencent/);
 
 flow('asks an offline master from her page, pays once, and finds the way back in', AS_LIN, async (stage) => {
-  const { open, press, doubleTap, type, see, sandbox, checkAccessibility } = stage;
+  const { open, press, doubleTap, type, see, settle, sandbox, checkAccessibility } = stage;
+  const checks = () => sandbox.requests.filter((request) => request === 'GET /master-chat/sessions').length;
   sandbox.setCoins(LIN.phoneNumber, 120);
   sandbox.master('chen', { isAvailable: false });
   await open('/master-detail?masterId=chen');
+  await see('master.master_detail.consult_text');
+  await settle();
+  const earlier = checks();
   await press('master.master_detail.consult_text');
   await see('Balance: 120');
+  expect(checks()).toBe(earlier + 1);
   await press(START);
   await see('Write your question first.');
   await type(FIELD, ` ${QUESTION} `);
@@ -100,8 +105,10 @@ flow(
 flow(
   'calls from the voice tab, by way of a recharge',
   AS_LIN,
-  async ({ open, press, see, page, sandbox }) => {
+  async ({ open, press, see, find, page, sandbox }) => {
     sandbox.setCoins(LIN.phoneNumber, 0);
+    // Who is called is known without it.
+    sandbox.hold('GET /master/live-hosts/*/profile');
     await open('/master-detail?masterId=sopheak');
     await press('master.master_detail.consult_voice');
     await see('Balance: 0');
@@ -121,7 +128,8 @@ flow(
     await press('OK');
     await press(START);
     await press('Call now');
-    await expect.poll(() => sandbox.callsOf(LIN.phoneNumber)).toHaveLength(1);
+    await expect.poll(() => find('realtime-call-waiting').innerText()).toContain('Kru Sopheak');
+    expect(sandbox.callsOf(LIN.phoneNumber)).toHaveLength(1);
   },
 );
 
