@@ -3,6 +3,7 @@ import { LINH, MEI } from '../people/friends';
 import { personById } from '../people/people';
 import { interactionState } from '../safety/blocks';
 import { type Store, shelf } from '../store';
+import { learnPhrase } from '../translation/phrase-book';
 import { ask } from './ask';
 import { type Consultation, isRunning, type Ordered, runningBetween } from './consultations';
 import { typeIn, writeIn } from './messages';
@@ -60,7 +61,9 @@ export function mayVisitChen(store: Store) {
 
 /** A seeded customer asks Master Chen, answers his replies, thanks him and ends. Gives the session's id. */
 export function visitChen(store: Store): string {
-  const [question, ...lines] = inTurn(store, VISITS);
+  const visit = inTurn(store, VISITS);
+  for (const phrase of visit) learnPhrase(store, phrase);
+  const [question = '', ...lines] = visit.map(([english]) => english);
   const consultation = ask(store, nextCustomer(store), knownMaster(store, 'chen'), question);
   store.get(visitors).set(consultation, lines);
   return consultation.sessionId;

@@ -1,3 +1,4 @@
+import type { Translated } from '../languages';
 import { languageOfLetters } from '../translation/letters';
 import type { Consultation } from './consultations';
 
@@ -64,15 +65,63 @@ export function answerFor({ customer, language, messages }: Consultation, turn: 
 }
 
 /** What a seeded customer asks, and then says to each reply. With the last line they leave. */
-export const VISITS = [
+export const VISITS: Translated[][] = [
   [
-    'I have been offered a job in Singapore, starting in June. Should I take it?',
-    'That makes sense. My parents are against it, though. Is this a year for moving at all?',
-    'Thank you, Master. I know what to do now.',
+    [
+      'I have been offered a job in Singapore, starting in June. Should I take it?',
+      '有人请我六月去新加坡工作，我该答应吗？',
+      'Saya ditawarkan kerja di Singapura mulai bulan Jun. Patutkah saya terima?',
+      'Saya ditawari pekerjaan di Singapura mulai bulan Juni. Sebaiknya saya terima?',
+      'มีงานที่สิงคโปร์เสนอมา เริ่มเดือนมิถุนายน ควรรับไหมคะ',
+      'Tôi được mời sang Singapore làm việc từ tháng Sáu. Tôi có nên nhận không?',
+      'គេផ្តល់ការងារឱ្យខ្ញុំនៅសិង្ហបុរី ចាប់ពីខែមិថុនា។ តើខ្ញុំគួរទទួលទេ?',
+    ],
+    [
+      'That makes sense. My parents are against it, though. Is this a year for moving at all?',
+      '有道理。可是我爸妈不同意。今年到底适不适合搬走？',
+      'Betul juga. Tetapi ibu bapa saya tidak setuju. Sesuaikah tahun ini untuk berpindah?',
+      'Masuk akal. Tapi orang tua saya tidak setuju. Apakah tahun ini cocok untuk pindah?',
+      'ก็จริงค่ะ แต่พ่อแม่ไม่เห็นด้วย ปีนี้เหมาะจะย้ายไหมคะ',
+      'Nghe hợp lý. Nhưng bố mẹ tôi phản đối. Năm nay có hợp để chuyển đi không?',
+      'ត្រឹមត្រូវមែន។ ប៉ុន្តែឪពុកម្តាយខ្ញុំមិនយល់ព្រម។ តើឆ្នាំនេះល្អសម្រាប់ផ្លាស់ទីទេ?',
+    ],
+    [
+      'Thank you, Master. I know what to do now.',
+      '谢谢大师，我知道该怎么做了。',
+      'Terima kasih, Master. Sekarang saya tahu apa yang perlu dibuat.',
+      'Terima kasih, Master. Sekarang saya tahu harus bagaimana.',
+      'ขอบคุณค่ะอาจารย์ ตอนนี้รู้แล้วว่าต้องทำอย่างไร',
+      'Cảm ơn thầy. Giờ tôi biết phải làm gì rồi.',
+      'អរគុណលោកគ្រូ។ ឥឡូវខ្ញុំដឹងថាត្រូវធ្វើអ្វីហើយ។',
+    ],
   ],
   [
-    'My partner and I want to open a small café. Is this the right year?',
-    'And which month would be best for signing the lease?',
-    'That is a relief. Thank you so much.',
+    [
+      'My partner and I want to open a small café. Is this the right year?',
+      '我和另一半想开一家小咖啡馆，今年合适吗？',
+      'Saya dan pasangan mahu membuka kafe kecil. Sesuaikah tahun ini?',
+      'Saya dan pasangan ingin membuka kafe kecil. Apakah tahun ini tepat?',
+      'ฉันกับแฟนอยากเปิดร้านกาแฟเล็ก ๆ ปีนี้เหมาะไหมคะ',
+      'Tôi và người yêu muốn mở một quán cà phê nhỏ. Năm nay có hợp không?',
+      'ខ្ញុំនិងគូរបស់ខ្ញុំចង់បើកហាងកាហ្វេតូចមួយ។ តើឆ្នាំនេះសមស្របទេ?',
+    ],
+    [
+      'And which month would be best for signing the lease?',
+      '那么哪个月签租约最好？',
+      'Bulan manakah paling baik untuk menandatangani sewa?',
+      'Lalu bulan apa yang paling baik untuk menandatangani sewa?',
+      'แล้วควรเซ็นสัญญาเช่าเดือนไหนดีที่สุดคะ',
+      'Vậy tháng nào ký hợp đồng thuê là tốt nhất?',
+      'ចុះខែណាល្អបំផុតសម្រាប់ចុះកិច្ចសន្យាជួល?',
+    ],
+    [
+      'That is a relief. Thank you so much.',
+      '这下放心了，非常感谢。',
+      'Lega rasanya. Terima kasih banyak.',
+      'Lega rasanya. Terima kasih banyak.',
+      'โล่งใจเลยค่ะ ขอบคุณมากนะคะ',
+      'Nhẹ cả người. Cảm ơn thầy rất nhiều.',
+      'ខ្ញុំធូរចិត្តហើយ។ អរគុណច្រើន។',
+    ],
   ],
-] as const;
+];
