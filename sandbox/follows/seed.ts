@@ -1,8 +1,15 @@
+import { CROWD } from '../people/crowd';
 import { ARIF, DARA, LINH, MEI, PLOY, PUTRI } from '../people/friends';
 import { LISTENERS } from '../people/listeners';
 import { AISYAH, MALI, MINH, RAVI, SU, WULAN } from '../people/masters';
 import type { Person } from '../people/person';
 import { CHEN, LIN, NURUL } from '../people/seed';
+
+/** Those whom one meets in the rooms know some of the others. */
+const STRANGERS = [...LISTENERS, ...CROWD];
+
+const neighboursOf = (index: number) =>
+  [...STRANGERS, ...STRANGERS].slice(index + 1, index + 4 + ((index * 7) % 16));
 
 /** Each person with their followers, the newest first. */
 export const FOLLOWERS: [Person, Person[]][] = [
@@ -17,9 +24,5 @@ export const FOLLOWERS: [Person, Person[]][] = [
   [WULAN, [PUTRI, PLOY]],
   [RAVI, [DARA]],
   [SU, [MEI, LINH]],
-  // Those whom one meets in the rooms know some of the others.
-  ...LISTENERS.map((person, index): [Person, Person[]] => [
-    person,
-    LISTENERS.filter((other, place) => other !== person && (index * 3 + place * 5) % 7 < 1 + (index % 4)),
-  ]),
+  ...STRANGERS.map((person, index): [Person, Person[]] => [person, neighboursOf(index)]),
 ];

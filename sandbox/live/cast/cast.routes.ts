@@ -1,6 +1,6 @@
 import { LIVE_DEVICES, LIVE_MESSAGES, type LiveMessages } from '@orlavo/shared-types/relay';
 import { type Actor, actAs } from '../../cast/actor';
-import { unprompted } from '../../cast/lively';
+import { liveliness, unprompted } from '../../cast/lively';
 import { goOnAir } from '../../cast/speech';
 import { answerByChart } from '../../cast/talk/answer-by-chart';
 import { fillIn } from '../../cast/talk/conversation';
@@ -17,6 +17,7 @@ import {
   hubRoomEnded,
   hubRooms,
   isOwner,
+  isVoiceRoom,
   memberEntered,
   roomWith,
   seatOf,
@@ -44,6 +45,7 @@ const THANKS_AFTER_MS = 1500;
 const BATTLE_LINE_MS = 5000;
 const ACTS_EVERY_MS = 6000;
 const VIEWERS_OF_A_SEEDED_HOST = 4;
+const GUESTS_OF_A_SEEDED_HOST = 2;
 const VIEWERS_OF_A_REAL_HOST = 5;
 /** So many lines whoever comes first finds in the chat. */
 const WRITTEN_BEFORE = 3;
@@ -163,6 +165,12 @@ export default function castOfLiveRooms({ store, clock }: Sandbox) {
 
   const callIn = (room: HubRoom) => letStrangerIn(store, room, ({ id }) => Boolean(roomWith(store, id)));
 
+  /** Whoever comes to a voice room sees others come up to talk. */
+  function bringUp(room: HubRoom) {
+    for (const { person } of playedViewers(store, room).slice(0, GUESTS_OF_A_SEEDED_HOST))
+      attempt(store, room, person, 'applyForSeat');
+  }
+
   memberEntered.on(store, ({ room, member }) => {
     if (isPlayed(store, member.person)) return attend(actAs(store, member.person));
     if (!lively.has(room)) {
@@ -176,7 +184,10 @@ export default function castOfLiveRooms({ store, clock }: Sandbox) {
     const missing = VIEWERS_OF_A_SEEDED_HOST - playedViewers(store, room).length;
     for (let count = 0; count < missing; count++) callIn(room);
     const isSilent = !room.messages.some(({ textContent }) => textContent);
-    if (isSilent) for (let line = 0; line < WRITTEN_BEFORE; line++) comment(store, room);
+    if (isSilent) {
+      for (let line = 0; line < WRITTEN_BEFORE; line++) comment(store, room);
+      if (isVoiceRoom(room) && store.get(liveliness).isLively) bringUp(room);
+    }
     const greeted = greetedIn.get(room) ?? new Set();
     greetedIn.set(room, greeted);
     if (greeted.has(member.person.id)) return;
