@@ -5,9 +5,9 @@ import { hearBeyond } from '../beyond';
 import { HELP, hearMatter, hearSomebody } from '../hearing';
 import type { Subject } from '../language';
 import { chooseNew, questionsBefore, quoteOnce, type Speech, sayNext, wasSaid } from '../speech';
-import { EITHER } from './asked-words';
+import { EITHER, THAT_MONTH } from './asked-words';
 import { giveVerdict } from './give-verdict';
-import { hearHorizons } from './horizons';
+import { hearHorizon, hearHorizons } from './horizons';
 import { dayIn, daysIn } from './times';
 import { asksWhy, hearLuckyThing, hearTime, hearWish, isFollowUp, leansOnTalk } from './wishes';
 import { VERDICT_WORDS } from './words';
@@ -33,7 +33,8 @@ function read(
   const wish = hearWish(message, earlier);
   // "How is my day?" is about all of it.
   const isWhole = wish === 'luck' || (wish === 'outlook' && !isFollowUp(message));
-  const isOpen = !isWhole && !HELP.test(message) && !hearMatter(message) && leansOnTalk(message);
+  const isLeaning = leansOnTalk(message) || THAT_MONTH.test(message);
+  const isOpen = !isWhole && !HELP.test(message) && !hearMatter(message) && isLeaning;
   const origin = (isOpen && earlier.findLast(isForStars)) || '';
   const subject =
     wish === 'luck' ? 'today' : (hearMatter(origin || message) ?? hearSomebody(message) ?? 'self');
@@ -50,15 +51,22 @@ function read(
     timeZone: question.timeZone ?? 'UTC',
     isNew: (line: string) => !wasSaid(talk, line),
   };
-  const last = earlier.at(-1);
-  // "Today or tomorrow?" chooses between these, and "which day?" after a month within it.
+  // "Which day?" after a month is about that month.
+  const isOfMonth = (one: string) => hearHorizon(one)?.month !== undefined || hearWish(one) === 'month';
+  const ofMonth = THAT_MONTH.test(message)
+    ? earlier.findLast(isOfMonth)
+    : wish === 'day' && earlier.slice(-1).find(isOfMonth);
+  if (ofMonth && !asked.horizon) {
+    const named = hearHorizon(ofMonth);
+    const chosen = { ...asked, wish: 'month', subject: hearMatter(ofMonth) ?? subject } as const;
+    asked.horizon = named?.month === undefined ? giveVerdict(chosen).month : named;
+  }
+  // "Today or tomorrow?" chooses between these.
   const times = EITHER.test(message) ? hearHorizons(message) : [];
   const days =
     times.length > 1
       ? times.flatMap((time) => (time.period === 'daily' ? dayIn(time, asked.now) : daysIn(time, asked.now)))
-      : wish === 'day' && !asked.horizon && last && hearWish(last) === 'month'
-        ? giveVerdict({ ...asked, wish: 'month' }).days
-        : undefined;
+      : undefined;
   return { subject, origin, ...giveVerdict({ ...asked, days }) };
 }
 
@@ -79,10 +87,12 @@ export function answerWish(
     const said = last && read(speech, last, earlier.slice(0, -1), profile, language);
     if (!said) return undefined;
     const reasons = said.why.filter(isNew).slice(0, 2);
-    // Who has heard them all is told the answer once more.
+    // Who has heard them all is told once more what it was read from.
     return {
       subject: said.subject,
-      paragraphs: [[sayNext(speech, explains), ...(reasons.length > 0 ? reasons : [said.answer])]],
+      paragraphs: [
+        [sayNext(speech, explains), ...(reasons.length > 0 ? reasons : [said.from[0] || said.answer])],
+      ],
     };
   }
   const said = read(speech, message, earlier, profile, language);

@@ -83,7 +83,7 @@ export const OPEN = words(
 );
 export const YES_NO = anyOf(
   words(
-    'yes or no, should i, should we, shall i, can i, can we, could i, may i, must i, is it time, is it a good, is it wise, is it too, is this a, is this the, is today, is tomorrow, is now, 是还是不是, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, ya atau tidak, patutkah, patut saya, patut ke, perlukah, bolehkah, boleh saya, boleh aku, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, apa aku harus, apa saya harus, apa aku perlu, apa aku boleh, có hay không, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
+    'yes or no, a good time to, the right time to, a bad time to, a good month (?:to|for), a good year (?:to|for), should i, should we, shall i, can i(?! ask), can we, could i(?! ask), may i(?! ask), must i, is it time, is it a good, is it wise, is it too, is this a, is this the, is today, is tomorrow, is now, 是还是不是, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, ya atau tidak, patutkah, patut saya, patut ke, perlukah, bolehkah, boleh saya, boleh aku, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, apa aku harus, apa saya harus, apa aku perlu, apa aku boleh, có hay không, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
   ),
   /(该|可以|可信|靠谱|值得|适合|(?<!你)能).*吗|có hợp .*không|(cocok|sesuai|bagus) .*(nggak|gak|tidak|tak)\s*\??$|(harus|patut|perlu|boleh|sebaiknya) .*(nggak|gak|tak|tidak)\s*\??$|(sesuai|bagus|elok) tak|(nên|được).*không\s*\??$|(ควร|เหมาะ|เวลาที่ดี).*(ไหม|มั้ย|หรือเปล่า|หรือไม่|หรือยัง)|(គួរ|ល្អសម្រាប់).*ទេ/,
 );
@@ -144,7 +144,11 @@ export const WE = words(
 
 /** "Is 2027 a good year?" wants to hear how it will be. */
 export const GOOD_TIME = words(
-  'good year, good month, good week, good day for me, lucky year, lucky month, 好年, 好不好, tahun yang baik, tahun yang bagus, năm tốt, ปีที่ดี, ឆ្នាំល្អ',
+  'good (?:year|month|week)(?! to| for (?!me)), good day for me, lucky year, lucky month, 好年, 好不好, tahun yang baik, tahun yang bagus, năm tốt, ปีที่ดี, ឆ្នាំល្អ',
+);
+/** The month that was talked of. */
+export const THAT_MONTH = words(
+  'that month, 那个月, 那月, bulan itu, bulan tersebut, tháng đó, tháng ấy, เดือนนั้น, ខែនោះ, ខែហ្នឹង',
 );
 /** "Why Sunday?" */
 export const WHY_WORD =

@@ -10,28 +10,39 @@ import type { Reader, Verdict } from './open-charts';
 import { dayIn, daysIn } from './times';
 
 export function chooseMonth(reader: Reader): Verdict {
-  const { subject, horizon, now, birth, times, words, roleId, nameSign, reasonsFor } = reader;
+  const { subject, horizon, now, birth, times, words, roleId, nameSign, tellScore, scoreOn, reasonsFor } =
+    reader;
   const topic = subject === 'love' || subject === 'work' || subject === 'money' ? subject : 'self';
   const ruler = RULERS[topic].planet;
   const year = horizon.year ?? now.getUTCFullYear() + (horizon.period === 'annual' ? horizon.ahead : 0);
   const months = rankMonths(birth, ruler, now, year);
-  const [first, next, last] = [months[0], months[1], months.at(-1)];
+  const dayOf = (month?: { middle: Date }) => (month?.middle ?? now).toISOString().slice(0, 10);
+  // Whoever asks about one of these months next is answered by its fortune.
+  const agreeing = months.filter((month) => tideOf(scoreOn(dayOf(month), 'monthly')) > 0);
+  const [first, next] = agreeing.length > 1 ? agreeing : months;
+  const last = months.findLast((month) => !agreeing.includes(month)) ?? months.at(-1);
   const [best = '', second = '', low = ''] = [first, next, last].map(
     (month) => month && times.writeMonth(month.middle),
   );
   const sign = nameSign(signOf(longitudeOf(ruler, birth.moment)));
-  const byPlanets = [
-    fill(words.from.planets, { sign }),
-    fill(words.from.marks, { best, low, high: first?.score ?? '', least: last?.score ?? '' }),
-  ];
-  const byElement = first ? reasonsFor(first.middle.toISOString().slice(0, 10), best, 'monthly', true) : [];
+  const isKindest = first === months[0] && last === months.at(-1);
+  const byPlanets = isKindest
+    ? [
+        fill(words.from.planets, { sign }),
+        fill(words.from.marks, { best, low, high: first?.score ?? '', least: last?.score ?? '' }),
+      ]
+    : [tellScore(dayOf(first), best, 'monthly'), tellScore(dayOf(last), low, 'monthly')];
+  const byElement = reasonsFor(dayOf(first), best, 'monthly', true);
   const [reason = '', ...why] =
     roleId === 'bazi' ? [...byElement, ...byPlanets] : [...byPlanets, ...byElement];
-  const days = Array.from({ length: 28 }, (_, day) => {
-    const date = first?.middle ?? now;
-    return new Date(Date.UTC(date.getUTCFullYear(), date.getUTCMonth(), day + 1)).toISOString().slice(0, 10);
-  });
-  return { answer: fill(words.month, { best, second, low }), from: [reason], why, days };
+  const chosen = first?.middle ?? now;
+  const month: Horizon = {
+    period: 'monthly',
+    ahead: 0,
+    month: chosen.getUTCMonth(),
+    year: chosen.getUTCFullYear(),
+  };
+  return { answer: fill(words.month, { best, second, low }), from: [reason], why, month };
 }
 
 export function chooseDay(reader: Reader): Verdict {

@@ -19,7 +19,7 @@ export function giveVerdict(asked: Asked): Verdict {
   function decide(ways: readonly (readonly [low: string, middling: string, high: string])[]): Verdict {
     const day = dayIn(horizon, now);
     const tide = tideOf(scoreOn(day, horizon.period));
-    const answers = ways.map((answer) => fill(answer[tide], { when }));
+    const answers = ways.map((answer) => fill(answer[tide], { when: times.nameWithin(horizon) }));
     const why = reasonsFor(day, when, horizon.period, tide === 2);
     const better = kindestOf([1, 2, 3, 4, 5, 6].map((days) => dayAfter(day, days)));
     const isPutOff = wish === 'yesNo' && tide === 0 && horizon.period === 'daily';
@@ -75,7 +75,10 @@ export function giveVerdict(asked: Asked): Verdict {
       const thing = asked.thing ?? 'colour';
       const day = dayIn(horizon, now);
       return {
-        answer: fill(words.luck[thing], { when, thing: fortuneOn(day, horizon.period)[LUCKY_THINGS[thing]] }),
+        answer: fill(words.luck[thing], {
+          when: times.nameWithin(horizon),
+          thing: fortuneOn(day, horizon.period)[LUCKY_THINGS[thing]],
+        }),
         from: [],
         why: reasonsFor(day, when, horizon.period, true),
       };

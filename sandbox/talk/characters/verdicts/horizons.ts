@@ -1,5 +1,6 @@
 import type { FortunePeriod } from '@orlavo/shared-types/fortune';
 import { words } from '../hearing';
+import { NAMED_MONTHS } from './named-months';
 
 /** The time that a question is about: this one, or the next. */
 export interface Horizon {
@@ -7,6 +8,8 @@ export interface Horizon {
   ahead: 0 | 1;
   /** Where the year itself was named. */
   year?: number;
+  /** Where the month itself was named, from 0. */
+  month?: number;
 }
 
 const HORIZONS: [RegExp, Horizon][] = [
@@ -47,22 +50,37 @@ const HORIZONS: [RegExp, Horizon][] = [
   ],
 ];
 
+/** "We met in May" asks for no fortune of May. */
+const PAST = words(
+  'born, birthday, met, was, were, since, started, ago, last, 出生, 生日, 生的, 认识的, 去年, 上次, lahir, lalu, kemarin, berkenalan, kenal, sinh, quen nhau, năm ngoái, vừa rồi, เกิด, รู้จักกัน, ปีที่แล้ว, កើត, ស្គាល់គ្នា, មុន',
+);
+const THIS_YEAR = { period: 'annual', ahead: 0 } as const;
 const YEAR = /(?<!\d)20\d\d(?!\d)/;
 
 /** The times that are named, the first of them first. */
 export function hearHorizons(message: string): Horizon[] {
-  const [year] = message.match(YEAR) ?? [];
-  const ofYear = year
-    ? [{ place: message.search(YEAR), horizon: { period: 'annual', ahead: 0, year: Number(year) } as const }]
-    : [];
-  const named = HORIZONS.flatMap(([heard, horizon]) => {
-    const place = message.search(heard);
-    return place < 0 ? [] : { place, horizon };
-  });
-  return [...named, ...ofYear].sort((one, other) => one.place - other.place).map(({ horizon }) => horizon);
+  const [yearNamed] = message.match(YEAR) ?? [];
+  const year = yearNamed ? { year: Number(yearNamed) } : {};
+  const placed = HORIZONS.map(([heard, horizon]) => ({ place: message.search(heard), horizon }));
+  const years = [...placed, { place: message.search(YEAR), horizon: { ...THIS_YEAR, ...year } }];
+  const ahead = years.find(({ place, horizon }) => place >= 0 && horizon.period === 'annual')?.horizon.ahead;
+  const months = (PAST.test(message) ? [] : NAMED_MONTHS)
+    .map((heard, month) => ({
+      place: message.search(heard),
+      horizon: { period: 'monthly', ahead: ahead ?? 0, month, ...year } as const,
+    }))
+    .filter(({ place }) => place >= 0);
+  // In "March 2028", the year only says which March.
+  const named = years.filter(
+    ({ place, horizon }) => place >= 0 && (months.length === 0 || horizon.period !== 'annual'),
+  );
+  return [...named, ...months].sort((one, other) => one.place - other.place).map(({ horizon }) => horizon);
 }
 
 export const hearHorizon = (message: string): Horizon | undefined => hearHorizons(message)[0];
 
 export const withoutHorizons = (message: string) =>
-  [...HORIZONS.map(([heard]) => heard), YEAR].reduce((rest, heard) => rest.replace(heard, ''), message);
+  [...HORIZONS.map(([heard]) => heard), ...NAMED_MONTHS, YEAR].reduce(
+    (rest, heard) => rest.replace(heard, ''),
+    message,
+  );

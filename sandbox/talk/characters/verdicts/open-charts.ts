@@ -38,8 +38,8 @@ export interface Verdict {
   from: string[];
   /** What else speaks for it, for whoever asks why. */
   why: string[];
-  /** Those of the month that was chosen. */
-  days?: string[];
+  /** The month that was chosen. */
+  month?: Horizon;
 }
 
 export const TODAY: Horizon = { period: 'daily', ahead: 0 };
@@ -75,7 +75,7 @@ export function openCharts(asked: Asked) {
   }
 
   function reasonsFor(day: string, then: string, period: FortunePeriod, isGood: boolean) {
-    const isBright = tideOf(fortuneOn(day).fortune_score) > 0;
+    const isBright = tideOf(fortuneOn(day, period).fortune_score) > 0;
     return findReasons(roleId, language, { birth, day, period, when: then, isBright, isGood });
   }
 

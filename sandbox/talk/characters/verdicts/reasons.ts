@@ -89,8 +89,10 @@ export function findReasons(roleId: ChatRoleId, language: TranslationLanguage, t
       return agreeing.includes(String(weekday)) ? fill(because.planet[side], values) : '';
     },
   };
-  // The Moon, the card and the planet of a day say nothing of a month.
-  const crafts = CRAFTS[roleId].filter((craft) => period === 'daily' || craft === 'elements');
+  // The Moon and the planet of a day say nothing of a month.
+  const crafts = CRAFTS[roleId].filter(
+    (craft) => period === 'daily' || craft === 'elements' || craft === 'card',
+  );
   // Thai and Khmer set no blank between words, but one after a number.
   return crafts
     .map((craft) => tell[craft]().replace(/(?<=\d)(?=[\p{Script=Thai}\p{Script=Khmer}])/gu, ' '))

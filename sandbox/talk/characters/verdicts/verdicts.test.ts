@@ -4,7 +4,9 @@ import { writeFortune } from '../../../home/fortunes/write-fortune';
 import { PROFILES } from '../../../profiles/seed';
 import type { Wish } from './asked-words';
 import { giveVerdict } from './give-verdict';
+import { hearHorizon } from './horizons';
 import type { Asked } from './open-charts';
+import { dayIn } from './times';
 import { hearWish } from './wishes';
 
 const QUESTIONS: Record<TranslationLanguage, [string, Wish | undefined][]> = {
@@ -100,6 +102,21 @@ const ask = (wish: Wish, changes: Partial<Asked> = {}) => {
 it.each<Wish>(['month', 'day', 'hour', 'yesNo', 'who'])('differs between two people (%s)', (wish) => {
   expect(ask(wish)).toBe(ask(wish));
   expect(ask(wish, { profile: DANIEL })).not.toBe(ask(wish));
+});
+
+it.each([
+  ['Should I move in March?', '2027-03-01'],
+  ['三月份适合搬家吗', '2027-03-01'],
+  ['Patutkah saya pindah pada bulan Mac?', '2027-03-01'],
+  ['Tháng 12 mình có nên đổi việc không?', '2026-12-01'],
+  ['那十一月呢', '2027-11-01'],
+  ['Will I find love in March 2028?', '2028-03-01'],
+  ['May I ask about love?', undefined],
+  ['Should I buy a Mac?', undefined],
+  ['We met in May. Is it serious?', undefined],
+])('hears the month that is meant (%s)', (message, day) => {
+  const horizon = hearHorizon(message);
+  expect(horizon && dayIn(horizon, new Date('2026-12-28T09:00:00Z'))).toBe(day);
 });
 
 it('says yes and no as the day’s fortune does', () => {

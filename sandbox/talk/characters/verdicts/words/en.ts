@@ -12,10 +12,10 @@ export const en: VerdictWords = {
     [
       '**Not {{when}}.** It isn’t a no for ever.',
       '**Yes, but start small.** Half a step {{when}} is enough.',
-      '**Yes.** You couldn’t pick a better time than {{when}}.',
+      '**Yes.** The time is right {{when}}.',
     ],
     [
-      '**Leave it {{when}}.** Keep the thought, sleep on it, and look at it again.',
+      '**Let it rest {{when}}.** Keep the thought, sleep on it, and look at it again.',
       '**Yes, if you keep a way back.** Try it once before you promise anything.',
       '**Go ahead.** Less stands in your way {{when}} than you think.',
     ],
