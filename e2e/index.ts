@@ -1,6 +1,7 @@
 export { cue } from './cue';
 export { openDoors } from './doors/open-doors';
 export * from './flow';
+export { fortuneOfLin } from './fortune';
 export { look } from './look';
 export { answerPayment, paymentPage } from './payment';
 export type { Visitor } from './visitor';

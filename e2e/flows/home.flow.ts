@@ -1,10 +1,4 @@
-import { expect, flow, LIN } from '@orlavo/e2e';
-import { type FortunePeriod, getBeijingDayKey } from '@orlavo/shared-types/fortune';
-import { writeFortune } from '../../sandbox/home/fortunes/write-fortune';
-
-/** What the home says to Lin, who was born on 18 April. */
-const fortuneAt = (now: string, period: FortunePeriod) =>
-  writeFortune('4-18', period, getBeijingDayKey(new Date(now)), 'en-us').info.fortune_description;
+import { expect, flow, fortuneOfLin, LIN } from '@orlavo/e2e';
 
 flow(
   'tells of a failure once, shows all after one retry, and keeps the fortune without the server',
@@ -18,17 +12,17 @@ flow(
     await seeNo('new-home-section-header-recommendations');
     sandbox.release();
     await press('new_home.lucky.retry');
-    await see(fortuneAt(sandbox.now(), 'daily'));
+    await see(fortuneOfLin(sandbox, 'daily'));
     await scrollTo('new-home-section-header-recommendations');
 
     sandbox.leaveFortunesUntranslated(1);
     await press('new_home.fortune.period.weekly');
-    await see(fortuneAt(sandbox.now(), 'weekly'));
+    await see(fortuneOfLin(sandbox, 'weekly'));
 
     sandbox.hold('POST /*/yunshi', { status: 503 });
     await reload();
     await press('new_home.fortune.period.weekly');
-    await see(fortuneAt(sandbox.now(), 'weekly'));
+    await see(fortuneOfLin(sandbox, 'weekly'));
     await stage.checkAccessibility();
   },
 );

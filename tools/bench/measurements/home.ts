@@ -1,9 +1,8 @@
 import { gzipSync } from 'node:zlib';
+import { fortuneOfLin } from '../../../e2e/fortune';
 import { openVisitor } from '../../../e2e/visitor';
 import { LIN } from '../../../sandbox/people/seed';
 import type { Bench, Figures } from '../measurement';
-
-const FORTUNE = 'Today ';
 
 declare global {
   interface Window {
@@ -32,9 +31,10 @@ export default async function measureHome({ browser, sandbox }: Bench): Promise<
         ),
       );
   });
-  await page.addInitScript(noteWhenShown, FORTUNE);
+  const fortune = fortuneOfLin(sandbox);
+  await page.addInitScript(noteWhenShown, fortune);
   await open('/');
-  await see(FORTUNE);
+  await see(fortune);
   await settle();
 
   // The page itself tells what came first: from outside, a busy machine looks too late.
@@ -48,7 +48,7 @@ export default async function measureHome({ browser, sandbox }: Bench): Promise<
 
   fortuneRequests = 0;
   await reload();
-  await see(FORTUNE);
+  await see(fortune);
   await close();
   return {
     'first visit of the home, KB of script gzipped': untilFortune,

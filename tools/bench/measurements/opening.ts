@@ -1,4 +1,5 @@
 import type { Browser } from 'playwright-core';
+import { fortuneOfLin } from '../../../e2e/fortune';
 import { openVisitor } from '../../../e2e/visitor';
 import { LIN } from '../../../sandbox/people/seed';
 import type { RunningSandbox } from '../../../sandbox/server';
@@ -24,7 +25,7 @@ async function timeHome(browser: Browser, sandbox: RunningSandbox): Promise<numb
   );
   const readTime = await countProcessorTime(browser);
   await open('/');
-  await see('Today ');
+  await see(fortuneOfLin(sandbox));
   await settle();
   const time = await readTime();
   await close();

@@ -1,3 +1,4 @@
+import { fortuneOfLin } from '../../../e2e/fortune';
 import { openVisitor } from '../../../e2e/visitor';
 import { LIN } from '../../../sandbox/people/seed';
 import { type Bench, type Figures, median } from '../measurement';
@@ -13,7 +14,7 @@ export default async function measureTabChange({ browser, sandbox }: Bench): Pro
     '.cache/bench',
   );
   await open('/');
-  await see('Today ');
+  await see(fortuneOfLin(sandbox));
   await settle();
 
   const times: Record<string, number[]> = { profile: [], index: [] };
