@@ -30,9 +30,9 @@ flow(
 flow(
   'puts a question of the home to its character',
   { as: LIN.phoneNumber },
-  async ({ open, press, see, page }) => {
+  async ({ open, press, see, scrollTo, page }) => {
     await open('/');
-    await see('What does my sun sign say about love?');
+    await scrollTo('What does my sun sign say about love?');
     await press('new_home.ai_questions.refresh');
     await press('What kind of work suits my sign?');
     await page.waitForURL(/ai-talk-chat/);

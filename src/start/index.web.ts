@@ -1,5 +1,4 @@
 import './load-chunk';
-import './measure-together';
 import { loadRemainingTexts } from '@/i18n/first-visit';
 import { findFirstPage } from './first-page';
 

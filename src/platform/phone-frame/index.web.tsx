@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Dimensions, type ScaledSize, StyleSheet, UIManager, useWindowDimensions, View } from 'react-native';
 import { SafeAreaFrameContext } from 'react-native-safe-area-context';
+import { measureTogether } from './measure-together';
 
 const PHONE_MAX_WIDTH = 480;
 
@@ -19,9 +20,11 @@ export const toFrameX = (pageX: number): number =>
   pageX - (document.documentElement.clientWidth - Dimensions.get('window').width) / 2;
 
 // Places on the screen count from the column's corner too.
-const { measure, measureInWindow } = UIManager;
 UIManager.measure = (node, done) =>
-  measure(node, (x, y, width, height, pageX, pageY) => done(x, y, width, height, toFrameX(pageX), pageY));
+  measureTogether(node as unknown as HTMLElement, (x, y, width, height, pageX, pageY) =>
+    done(x, y, width, height, toFrameX(pageX), pageY),
+  );
+const { measureInWindow } = UIManager;
 UIManager.measureInWindow = (node, done) =>
   measureInWindow(node, (x, y, width, height) => done(toFrameX(x), y, width, height));
 

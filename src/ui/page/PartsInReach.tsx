@@ -4,12 +4,14 @@ import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react
 interface PartsInReachProps {
   /** Whether somebody has scrolled the page: then the parts that were out of view come too, one after the other. */
   isScrolled: boolean;
+  /** The height of what floats over the page's lower end. */
+  covered?: number;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The lower parts of a long page, of which few people see the last: it opens with those that are in view. */
-export function PartsInReach({ isScrolled, children, style }: PartsInReachProps) {
+export function PartsInReach({ isScrolled, covered = 0, children, style }: PartsInReachProps) {
   const parts = Children.toArray(children);
   const { height } = useWindowDimensions();
   const [count, setCount] = useState(1);
@@ -18,7 +20,7 @@ export function PartsInReach({ isScrolled, children, style }: PartsInReachProps)
   const addNext = () => {
     if (count < parts.length)
       list.current?.measure((_x, _y, _width, ownHeight, _left, top) => {
-        if (isScrolled || top + ownHeight < height) setCount(count + 1);
+        if (isScrolled || top + ownHeight < height - covered) setCount(count + 1);
       });
   };
   // A part that has nothing to show changes no layout.

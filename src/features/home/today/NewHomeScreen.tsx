@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isMainlandChinaRegion } from '@/core/device-region';
 import { firstPageFilled } from '@/core/first-page-in-view';
+import { keepLoading } from '@/core/keep-loading';
 import { NewcomerOffer } from '@/features/newcomer-consultation/public/offer';
 import { PostLoginNotificationOpenPrompt } from '@/features/notifications/public/open-prompt';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
@@ -21,21 +22,27 @@ import { getFloatingTabBarTopOffset } from '@/ui/page/tab-bar-metrics';
 import { useTabScrollToTopRequest } from '@/ui/page/use-tab-scroll-to-top-request';
 import { Pressable } from '@/ui/press/Pressable';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
+import { LatePart } from '@/ui/states/LatePart';
 import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Bone } from '@/ui/states/Skeleton';
 import { HomeBanners } from '../banners/HomeBanners';
 import { findOwnedPersonalProfile, isConfirmedProfileOf } from '../fortune/fortune-profile';
 import { preloadFortuneInsightScreen } from '../insight/preload';
 import { preloadMoreServicesScreen } from '../more-services/preload';
-import { RecommendationsSection } from '../recommendations/RecommendationsSection';
 import { useHomeReady } from '../use-home-ready';
 import { HeaderMenu, HomeHeader } from './HomeHeader';
 import { ProfileRequiredHero } from './hero/ProfileRequiredHero';
 import { useMissingPart } from './missing-parts';
 import { PAGE_MARGIN } from './Strip';
 import { HomeAiCharacters } from './sections/HomeAiCharacters';
-import { ReportsSection } from './sections/ReportsSection';
 import { TodaysFortune } from './sections/TodaysFortune';
 import { TopicsSection } from './sections/TopicsSection';
+
+// Out of view when the page opens.
+const loadLowerParts = () => keepLoading(() => import('./sections/lower-parts'));
+const loadReports = async () => (await loadLowerParts()).ReportsSection;
+const loadRecommendations = async () => (await loadLowerParts()).RecommendationsSection;
+const bone = <Bone height={136} radius={20} />;
 
 /** On its own, so that a change of tab doesn't render the whole page again. */
 function ViewReport() {
@@ -46,6 +53,7 @@ function ViewReport() {
 export function NewHomeScreen() {
   const { t } = useTranslation('home');
   const { top, bottom } = useSafeAreaInsets();
+  const tabBarTop = getFloatingTabBarTopOffset('android', bottom);
   const [layer, setLayer] = useState<'menu' | 'help' | null>(null);
   const close = () => setLayer(null);
   const { homeReady, onLayout } = useHomeReady();
@@ -107,10 +115,7 @@ export function NewHomeScreen() {
             setScrolled(true);
             setTabRocketVisible('index', isScrolledPastViewport(contentOffset.y, layoutMeasurement.height));
           }}
-          contentContainerStyle={[
-            styles.page,
-            { paddingBottom: getFloatingTabBarTopOffset('android', bottom) + 24 },
-          ]}
+          contentContainerStyle={[styles.page, { paddingBottom: tabBarTop + 24 }]}
         >
           {profile || isSyncing ? (
             <TodaysFortune
@@ -129,11 +134,11 @@ export function NewHomeScreen() {
               guard(() => router.navigate({ pathname: '/ai-talk', params: { initialRoleId } }))
             }
           />
-          <PartsInReach isScrolled={isScrolled} style={styles.parts}>
+          <PartsInReach isScrolled={isScrolled} covered={tabBarTop} style={styles.parts}>
             <HomeBanners />
             <TopicsSection profileId={profile?.id} />
-            <ReportsSection />
-            <RecommendationsSection />
+            <LatePart load={loadReports}>{bone}</LatePart>
+            <LatePart load={loadRecommendations}>{bone}</LatePart>
           </PartsInReach>
         </ScrollView>
         {layer && (

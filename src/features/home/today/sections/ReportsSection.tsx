@@ -4,14 +4,11 @@ import { useReportCatalog } from '@/features/reports/public/catalog';
 import { useTranslation } from '@/i18n';
 import { filterReportCatalogForDevice, useHuaweiReportRestriction } from '@/services/report-restriction';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
-import { LatePart } from '@/ui/states/LatePart';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Bone } from '@/ui/states/Skeleton';
 import { useMissingPart } from '../missing-parts';
+import { ReportShelf } from './ReportShelf';
 import { SectionTitle } from './SectionTitle';
-
-const loadShelf = async () => (await import('./ReportShelf')).ReportShelf;
-const placeholder = <Bone height={136} radius={20} />;
 
 export function ReportsSection() {
   const { t } = useTranslation('home');
@@ -28,13 +25,11 @@ export function ReportsSection() {
         {t('newHome.sections.reports')}
       </SectionTitle>
       {reports ? (
-        <LatePart load={loadShelf} props={{ reports }}>
-          {placeholder}
-        </LatePart>
+        <ReportShelf reports={reports} />
       ) : isMissing ? (
         <LoadFailed compact error={error} analytics="new_home.reports.retry" onRetry={askForAll} />
       ) : (
-        placeholder
+        <Bone height={136} radius={20} />
       )}
     </View>
   );

@@ -1,37 +1,32 @@
-import UIManager from 'react-native-web/dist/exports/UIManager';
+import type { MeasureOnSuccessCallback } from 'react-native';
 
 interface Place {
   left: number;
   top: number;
 }
 
-interface Question {
-  node: HTMLElement;
-  report: (x: number, y: number, width: number, height: number, left: number, top: number) => void;
-}
-
-let questions: Question[] = [];
+let questions: { node: HTMLElement; done: MeasureOnSuccessCallback }[] = [];
 
 /**
- * The browser's React Native measures every view in a turn of its own, and asks anew for the place of all that it
- * stands in: thousands of questions for one page. Here the views that wait for an answer share them.
+ * By itself each view is measured in a turn of its own, and asks anew for the place of all that it stands in:
+ * thousands of questions to the browser for one page. Here the views that wait for an answer share them.
  */
-UIManager.measure = (node, report) => {
+export function measureTogether(node: HTMLElement | null, done: MeasureOnSuccessCallback): void {
   if (!node?.parentNode) return;
   if (questions.length === 0) setTimeout(answerAll, 0);
-  questions.push({ node, report });
-};
+  questions.push({ node, done });
+}
 
 function answerAll() {
   const asked = questions.filter(({ node }) => node.isConnected);
   questions = [];
   // All is read before anybody hears of it, or each answer could make the browser lay out the page anew.
   const measure = createMeasure();
-  const answers = asked.map(({ node, report }) => {
+  const answers = asked.map(({ node, done }) => {
     const { left, top } = measure(node);
     const parent = measure(node.parentNode as HTMLElement);
     const { offsetWidth, offsetHeight } = node;
-    return () => report(left - parent.left, top - parent.top, offsetWidth, offsetHeight, left, top);
+    return () => done(left - parent.left, top - parent.top, offsetWidth, offsetHeight, left, top);
   });
   for (const answer of answers) {
     try {

@@ -1,0 +1,2 @@
+export { RecommendationsSection } from '../../recommendations/RecommendationsSection';
+export { ReportsSection } from './ReportsSection';
