@@ -5,7 +5,8 @@ import { NAMED_MONTHS } from './named-months';
 /** The time that a question is about: this one, or the next. */
 export interface Horizon {
   period: FortunePeriod;
-  ahead: 0 | 1;
+  ahead: 0 | 1 | 2;
+  isWeekend?: true;
   /** Where the year itself was named. */
   year?: number;
   /** Where the month itself was named, from 0. */
@@ -13,7 +14,11 @@ export interface Horizon {
 }
 
 const HORIZONS: [RegExp, Horizon][] = [
-  [words('tomorrow, 明天, 明晚, esok, besok, ngày mai, พรุ่งนี้, ស្អែក'), { period: 'daily', ahead: 1 }],
+  [words('day after tomorrow, 后天, lusa, ngày kia, ngày mốt, มะรืน, ខានស្អែក'), { period: 'daily', ahead: 2 }],
+  [
+    words('(?<!day after )tomorrow, 明天, 明晚, esok, besok, ngày mai, พรุ่งนี้, ស្អែក'),
+    { period: 'daily', ahead: 1 },
+  ],
   [
     words(
       'today, daily, my day, tonight, 今天, 今日, 今晚, hari ini, malam ini, hôm nay, tối nay, วันนี้, คืนนี้, ថ្ងៃនេះ, យប់នេះ',
@@ -27,8 +32,12 @@ const HORIZONS: [RegExp, Horizon][] = [
     { period: 'weekly', ahead: 1 },
   ],
   [
+    words('weekend, saturday or sunday, 周末, hujung minggu, akhir pekan, cuối tuần, สุดสัปดาห์, ចុងសប្ដាហ៍'),
+    { period: 'weekly', ahead: 0, isWeekend: true },
+  ],
+  [
     words(
-      'this week, weekly, my week, weekend, 周末, hujung minggu, akhir pekan, cuối tuần, สุดสัปดาห์, ចុងសប្ដាហ៍, 这周, 本周, 这个星期, 这星期, minggu ini, tuần này, สัปดาห์นี้, อาทิตย์นี้, សប្ដាហ៍នេះ',
+      'this week, weekly, my week, 这周, 本周, 这个星期, 这星期, minggu ini, tuần này, สัปดาห์นี้, อาทิตย์นี้, សប្ដាហ៍នេះ',
     ),
     { period: 'weekly', ahead: 0 },
   ],

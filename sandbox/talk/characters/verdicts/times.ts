@@ -29,6 +29,7 @@ export const dayAfter = (day: string, days: number) =>
 export function daysIn(horizon: Horizon | undefined, now: Date): string[] {
   const today = getBeijingDayKey(now);
   const week = [1, 2, 3, 4, 5, 6, 7].map((days) => dayAfter(today, days));
+  if (horizon?.isWeekend) return week.filter((day) => [0, 6].includes(new Date(day).getUTCDay()));
   if (!horizon || horizon.period === 'daily') return week;
   const { period } = horizon;
   const wanted = periodKeyOf(period, dayIn(horizon, now));
@@ -65,6 +66,7 @@ export function timeWriter(language: TranslationLanguage) {
       return `${before.month}${language === 'vi' ? named.toLocaleLowerCase(language) : named}`;
     }
     if (year) return `${before.year}${write(moment, { year: 'numeric' })}`;
+    if (ahead === 2 && language === 'en') return 'the day after tomorrow';
     return relative.format(ahead, UNITS[period]).toLocaleLowerCase(language);
   }
   return {
