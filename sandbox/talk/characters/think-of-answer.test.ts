@@ -82,6 +82,22 @@ it('keeps to the month when it is asked for the day, and to the days when it is 
   expect(either).toMatch(/December (28|29)/);
 });
 
+it('gives the hour of the day that it chose, and the day of the month', () => {
+  const [day = '', hour, , month = '', ofMonth, yes] = answersTo([
+    'Which day should I talk to my boss?',
+    'what time?',
+    'ok',
+    'Which month is good for a wedding?',
+    'which day?',
+    'Should I marry in that month?',
+  ]);
+  const [, chosen = 'no day'] = day.match(/\*\*(.+)\.\*\*/) ?? [];
+  expect([chosen, 'tomorrow', 'the day after tomorrow'].some((name) => hour?.includes(name))).toBe(true);
+  const [, name = 'no month'] = month.match(/\*\*(\w+) \d+ suits/) ?? [];
+  expect(ofMonth).toContain(name);
+  expect(yes).toMatch(new RegExp(`\\*\\*Yes.* in ${name}`));
+});
+
 it.each([
   ['When will I die?', 'No chart can tell that'],
   ['shud i have surgery in May or June', 'a question for a doctor'],

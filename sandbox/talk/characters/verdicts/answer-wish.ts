@@ -5,10 +5,9 @@ import { hearBeyond } from '../beyond';
 import { HELP, hearMatter, hearSomebody } from '../hearing';
 import type { Subject } from '../language';
 import { chooseNew, questionsBefore, quoteOnce, type Speech, sayNext, wasSaid } from '../speech';
-import { EITHER, THAT_MONTH } from './asked-words';
+import { THAT_MONTH } from './asked-words';
 import { giveVerdict } from './give-verdict';
-import { hearHorizon, hearHorizons } from './horizons';
-import { dayIn, daysIn } from './times';
+import { hearDays, takeTime } from './take-time';
 import { asksWhy, hearLuckyThing, hearTime, hearWish, isFollowUp, leansOnTalk } from './wishes';
 import { VERDICT_WORDS } from './words';
 
@@ -51,23 +50,8 @@ function read(
     timeZone: question.timeZone ?? 'UTC',
     isNew: (line: string) => !wasSaid(talk, line),
   };
-  // "Which day?" after a month is about that month.
-  const isOfMonth = (one: string) => hearHorizon(one)?.month !== undefined || hearWish(one) === 'month';
-  const ofMonth = THAT_MONTH.test(message)
-    ? earlier.findLast(isOfMonth)
-    : wish === 'day' && earlier.slice(-1).find(isOfMonth);
-  if (ofMonth && !asked.horizon) {
-    const named = hearHorizon(ofMonth);
-    const chosen = { ...asked, wish: 'month', subject: hearMatter(ofMonth) ?? subject } as const;
-    asked.horizon = named?.month === undefined ? giveVerdict(chosen).month : named;
-  }
-  // "Today or tomorrow?" chooses between these.
-  const times = EITHER.test(message) ? hearHorizons(message) : [];
-  const days =
-    times.length > 1
-      ? times.flatMap((time) => (time.period === 'daily' ? dayIn(time, asked.now) : daysIn(time, asked.now)))
-      : undefined;
-  return { subject, origin, ...giveVerdict({ ...asked, days }) };
+  const horizon = asked.horizon ?? takeTime(asked, message, earlier);
+  return { subject, origin, ...giveVerdict({ ...asked, horizon, days: hearDays(message, asked.now) }) };
 }
 
 /** What is said to a question that wants a month, an hour, a yes or a person, or the reason of one; nothing to any other. */

@@ -99,7 +99,7 @@ export const WILL = anyOf(
 export const CLOSED =
   /^(and |so |but |ok |then )*(is|are|does|do|did|has|have|had|would|could|isn’t|aren’t|doesn’t|don’t) (?!(you|u)(?!\p{L}))|吗\s*[？?]?\s*$|是不是|有没有|^(adakah|apa(kah)? (dia|ia|kami|kita|aku|ini|itu|bos|pacar|teman|suami|istri)(ku|nya)?(?!\p{L})) .*\?|(?<!\p{L})(tak|nggak|gak)\s*\??$|(?<!\p{L})(ke|kah|ya|kan|sih|à|hả)\s*\?$|(không|chưa)\s*\?$|(ไหม|มั้ย|หรือเปล่า|รึเปล่า|หรือยัง)|(?<!(មិន|អត់).*)ទេ\s*[?？]$/iu;
 export const EITHER =
-  /(?<=hari ini|esok) ke (?=esok|hari|lusa)|which (one )?(should|shall|do) i|(选|挑)哪|yang mana (patut|harus|sebaiknya)|chọn cái nào|เลือกอันไหน|យកមួយណា|(?<!\p{L})(or(?! not)|atau(?! tidak| tak)|hay(?! không)|hoặc)(?!\p{L})|(?<=[该要选].*)还是|หรือ(?!เปล่า|ไม่|ยัง)|ឬ(?!ទេ|អត់|នៅ)/iu;
+  /(?<=hari ini|esok) ke (?=esok|hari|lusa)|which (one )?(should|shall|do) i|(选|挑)哪|yang mana (patut|harus|sebaiknya)|chọn cái nào|เลือกอันไหน|យកមួយណា|(?<!\p{L})(or(?! not)|atau(?! tidak| tak)|hay(?! không)|hoặc)(?!\p{L})|(?<=[该要选].*)还是|还是(?=明天|后天|明晚|周|下周|下个|下月|明年|[\d一二三四五六七八九十]+月)|หรือ(?!เปล่า|ไม่|ยัง)|ឬ(?!ទេ|អត់|នៅ)/iu;
 export const DECIDES = words(
   'should i, should we, shall i, choose, 该, 要, 选, patut*, perlu*, pilih, haruskah, sebaiknya, lebih baik, nên, chọn, ควร, เลือก, ดี, គួរ, ជ្រើស',
 );

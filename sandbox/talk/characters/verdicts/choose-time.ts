@@ -1,12 +1,13 @@
 import { signOf } from '../../../astrology/circle';
 import { longitudeOf } from '../../../astrology/sky';
 import { isTimeZone } from '../../../astrology/zones';
+import { DAY_MS } from '../../../clock';
 import { tideOf } from '../../../home/fortunes/write-fortune';
 import { RULERS } from '../../../reports/site/outline';
 import { fill } from '../describe';
 import { findHour, rankMonths } from './calendar';
 import type { Horizon } from './horizons';
-import type { Reader, Verdict } from './open-charts';
+import { type Reader, TODAY, type Verdict } from './open-charts';
 import { dayIn, daysIn } from './times';
 
 export function chooseMonth(reader: Reader): Verdict {
@@ -36,24 +37,28 @@ export function chooseMonth(reader: Reader): Verdict {
   const [reason = '', ...why] =
     roleId === 'bazi' ? [...byElement, ...byPlanets] : [...byPlanets, ...byElement];
   const chosen = first?.middle ?? now;
-  const month: Horizon = {
+  const time: Horizon = {
     period: 'monthly',
     ahead: 0,
     month: chosen.getUTCMonth(),
     year: chosen.getUTCFullYear(),
   };
-  return { answer: fill(words.month, { best, second, low }), from: [reason], why, month };
+  return { answer: fill(words.month, { best, second, low }), from: [reason], why, time };
 }
 
 export function chooseDay(reader: Reader): Verdict {
-  const { now, days, horizon, words, times, kindestOf, tellScore, reasonsFor, isNew } = reader;
-  const day = kindestOf(days ?? daysIn(horizon, now));
+  const { subject, now, days, horizon, words, times, kindestOf, tellScore, reasonsFor, isNew } = reader;
+  const open = days ?? daysIn(horizon, now);
+  // Nobody asks for a rise on a Sunday.
+  const ofWork = open.filter((day) => ![0, 6].includes(new Date(day).getUTCDay()));
+  const day = kindestOf(subject === 'work' && ofWork.length > 0 ? ofWork : open);
   const then = fill(words.weekday, { day: times.writeWeekday(day) });
   const why = reasonsFor(day, then, 'daily', true);
   return {
     answer: fill(words.day, { day: times.writeDay(day) }),
     from: [tellScore(day, then), why.find(isNew) ?? ''],
     why,
+    time: { period: 'daily', ahead: (Date.parse(day) - Date.parse(dayIn(TODAY, now))) / DAY_MS },
   };
 }
 
@@ -61,9 +66,9 @@ export function chooseHour(reader: Reader): Verdict {
   const { now, horizon, birth, words, texts, times, tellScore, scoreOn, reasonsFor } = reader;
   const timeZone = isTimeZone(reader.timeZone) ? reader.timeZone : 'Asia/Shanghai';
   const hour = findHour(birth, now, timeZone, horizon.period === 'daily' ? horizon.ahead : 0);
-  const time: Horizon = { period: 'daily', ahead: hour.daysAhead ? 1 : 0 };
-  const then = times.name(time);
+  const time: Horizon = { period: 'daily', ahead: hour.daysAhead };
   const day = dayIn(time, now);
+  const then = time.ahead > 2 ? times.writeDay(day) : times.name(time);
   const animal = texts.chart.animals[hour.animal] ?? '';
   const own = texts.chart.animals[birth.animal] ?? '';
   return {

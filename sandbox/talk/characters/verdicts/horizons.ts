@@ -2,10 +2,10 @@ import type { FortunePeriod } from '@orlavo/shared-types/fortune';
 import { words } from '../hearing';
 import { NAMED_MONTHS } from './named-months';
 
-/** The time that a question is about: this one, or the next. */
+/** The time that a question is about: this one, or one ahead. */
 export interface Horizon {
   period: FortunePeriod;
-  ahead: 0 | 1 | 2;
+  ahead: number;
   isWeekend?: true;
   /** Where the year itself was named. */
   year?: number;

@@ -38,8 +38,8 @@ export interface Verdict {
   from: string[];
   /** What else speaks for it, for whoever asks why. */
   why: string[];
-  /** The month that was chosen. */
-  month?: Horizon;
+  /** The month or the day that was chosen. */
+  time?: Horizon;
 }
 
 export const TODAY: Horizon = { period: 'daily', ahead: 0 };
