@@ -163,7 +163,8 @@ test('frees the seat of somebody who is silent, and knows them again', async () 
   expect((await ask(CHEN, `/${id}`)).seats[2]?.userId).toBe(LIN.id);
   sandbox.ageRoomHeartbeats(id, LIN.phoneNumber);
   await sandbox.advanceClock(5000);
-  expect(await ask(CHEN, `/${id}`)).toMatchObject({ audienceCount: 1, seats: { 2: { userId: null } } });
+  const withoutLin = { audienceCount: 1, totalEnteredCount: 1, seats: { 2: { userId: null } } };
+  expect(await ask(CHEN, `/${id}`)).toMatchObject(withoutLin);
   lin.send('heartbeat', CAPTIONS);
   await expect.poll(() => lin.events.at(-1)).toMatchObject({ payload: { audienceCount: 2 } });
 });
