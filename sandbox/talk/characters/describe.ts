@@ -3,9 +3,14 @@ import { isolateText } from '../../../src/core/text/isolate-text';
 import type { Birth } from './birth';
 import type { Language, Meaning } from './language';
 
+/** Thai and Khmer set no blank between words, but one after a number. */
+const NUMBER_END = /(?<=\d)(?=[\p{Script=Thai}\p{Script=Khmer}])(?=\p{L})/gu;
+
 /** Puts values into a text with `{{words}}`. A name that runs from right to left doesn't turn the others round. */
 export const fill = (text: string, values: Record<string, string | number> = {}): string =>
-  text.replace(/{{(\w+)}}/g, (_, word: string) => isolateText(String(values[word] ?? '')));
+  text
+    .replace(/{{(\w+)}}/g, (_, word: string) => isolateText(String(values[word] ?? '')))
+    .replace(NUMBER_END, ' ');
 
 const at = (meanings: readonly Meaning[], index: number): Meaning => meanings[index] ?? ['', ''];
 

@@ -2,7 +2,7 @@ import { OUTLOOKS } from '../../home/fortunes/outlooks';
 import { FEAR } from './asides/hear-aside';
 import { ASIDE_WORDS } from './asides/words';
 import { fill } from './describe';
-import { hearCraft, hearMatter } from './hearing';
+import { hearCraft, hearMatter, hearWordOf } from './hearing';
 import type { Subject } from './language';
 import { chooseNew, messagesIn, questionsBefore, quoteOnce, type Speech, shorten, wasSaid } from './speech';
 import type { Answered } from './verdicts/answer-wish';
@@ -106,11 +106,12 @@ function open(speech: Speech): string[] {
   return [chooseNew(speech, texts.subjects[subject].opens), remember(speech)];
 }
 
-/** Whoever comes back to a matter is told once that it was noticed. */
+/** Whoever comes back to the same thing is told once that it was noticed. */
 function remember(speech: Speech): string {
-  const { talk, texts, subject } = speech;
+  const { talk, texts, subject, question } = speech;
+  const word = hearWordOf(subject, question.message);
   const earlier = questionsBefore(speech)
     .slice(0, -1)
-    .findLast((content) => hearMatter(content) === subject);
+    .findLast((content) => word && hearWordOf(subject, content) === word);
   return earlier ? quoteOnce(talk, texts.talk.again, earlier) : '';
 }

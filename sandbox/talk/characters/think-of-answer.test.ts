@@ -1,5 +1,6 @@
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { expect, it } from 'vitest';
+import { toReplyText } from '../../../src/features/ai-talk/chat/markdown/reply-text';
 import { Clock } from '../../clock';
 import { WORDS } from '../../fortune-insight/words';
 import { personById } from '../../people/people';
@@ -34,6 +35,7 @@ function answersTo(messages: string[], locale: TranslationLanguage = 'en') {
     addToTimeline(talk, { ...written, role: 'user', content, analysisId: null });
     const answer = thinkOfAnswer(store, talk, { sid, message: content, analysisId: null, locale });
     addToTimeline(talk, { ...written, role: 'assistant', content: answer.text, analysisId: null });
+    expect(toReplyText(answer.text), 'as the chat shows it').not.toContain('*');
     expect(answer).toMatchObject({ language: locale, text: expect.stringMatching(/\S/) });
     return answer.text;
   });
@@ -96,6 +98,17 @@ it('gives the hour of the day that it chose, and the day of the month', () => {
   const [, name = 'no month'] = month.match(/\*\*(\w+) \d+ suits/) ?? [];
   expect(ofMonth).toContain(name);
   expect(yes).toMatch(new RegExp(`\\*\\*Yes.* in ${name}`));
+});
+
+it('gives advice on a family, and not on love or a chart', () => {
+  const [married, advice, mother] = answersTo([
+    'My parents keep pressing me to marry',
+    'What should I do?',
+    'My mother-in-law is moving in with us',
+  ]);
+  expect([married, advice].join()).toMatch(/afraid for you/);
+  expect([married, advice].join()).toMatch(/needn’t win/);
+  expect(mother).toMatch(/kitchen|who cooks/);
 });
 
 it.each([

@@ -1,9 +1,11 @@
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { type Beyond, hearBeyond } from '../beyond';
 import { fill } from '../describe';
-import { type Speech, sayNext, wasSaid } from '../speech';
-import { isQuestion } from '../verdicts/wishes';
+import { questionsBefore, type Speech, sayNext, wasSaid } from '../speech';
+import { ADVICE } from '../verdicts/asked-words';
+import { isQuestion, leansOnTalk } from '../verdicts/wishes';
 import { hearAside } from './hear-aside';
+import { hearFamily } from './hear-family';
 import { ASIDE_WORDS } from './words';
 
 /** Whoever only tells of these is answered too. */
@@ -20,7 +22,9 @@ export function answerAside(speech: Speech, language: TranslationLanguage): stri
     // Asked again, the answer stays, without the rest.
     return wasSaid(talk, advice) ? advice.split('\n', 1).join() : advice;
   }
-  const aside = hearAside(message);
+  // "What should I do?" is about what was told before.
+  const told = ADVICE.test(message) && leansOnTalk(message) && questionsBefore(speech).at(-1);
+  const aside = (told && hearFamily(told)) || hearAside(message);
   if (!aside) return undefined;
   const lines = texts[aside];
   return typeof lines === 'string' ? fill(lines, { name }) : sayNext(speech, lines);

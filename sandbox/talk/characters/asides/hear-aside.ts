@@ -1,8 +1,9 @@
 import { hearCraft, hearMatter, hearSubject, isRest, lengthOf, words } from '../hearing';
 import { ADVICE, PAIR } from '../verdicts/asked-words';
 import { asksWhy, hearWish, isFollowUp, isQuestion } from '../verdicts/wishes';
+import { type FamilyTrouble, hearFamily } from './hear-family';
 
-type Aside = 'calms' | 'comforts' | 'joys' | 'omens' | 'guesses' | 'wellbeing' | 'nature';
+type Aside = FamilyTrouble | 'calms' | 'comforts' | 'joys' | 'omens' | 'guesses' | 'wellbeing' | 'nature';
 
 const ANGER = words(
   'stupid, idiot, dumb, bullshit, useless, liar, scam, fuck*, shit*, shut up, crap, nonsense, rubbish, not helpful, unhelpful, no help, boring, 笨, 蠢, 傻, 骗人, 骗子, 胡说, 瞎说, 垃圾, 没用, 没帮助, 无聊, 滚, 废话, membosankan, tak membantu, gak membantu, bodoh, goblok, tolol, penipu, mengarut, merepek, omong kosong, ngaco, ngawur, ngu, chán phèo, vớ vẩn, lừa đảo, nhảm, vô dụng, โง่, น่าเบื่อ, ไร้สาระ, หลอกลวง, ห่วย, มั่ว, ល្ងង់, កុហក, ឆ្កួត, បោកប្រាស់, ឥតប្រយោជន៍',
@@ -51,6 +52,8 @@ export const isAngry = (message: string) => ANGER.test(message) && !isQuestion(m
 export function hearAside(message: string): Aside | undefined {
   if (SELF_DOUBT.test(message)) return 'comforts';
   if (REAL.test(message)) return 'nature';
+  const trouble = hearFamily(message);
+  if (trouble) return trouble;
   const isAsked = isQuestion(message);
   if (!isAsked && JOY.test(message)) return 'joys';
   if (OMEN.test(message) && !hearWish(message)) return 'omens';

@@ -4,7 +4,7 @@ import { isAngry } from '../asides/hear-aside';
 import { hearBeyond } from '../beyond';
 import { HELP, hearMatter, hearSomebody } from '../hearing';
 import type { Subject } from '../language';
-import { chooseNew, questionsBefore, quoteOnce, type Speech, sayNext, wasSaid } from '../speech';
+import { chooseNew, questionsBefore, type Speech, sayNext, wasSaid } from '../speech';
 import { THAT_MONTH } from './asked-words';
 import { giveVerdict } from './give-verdict';
 import { hearDays, takeTime } from './take-time';
@@ -34,7 +34,8 @@ function read(
   const isWhole = wish === 'luck' || (wish === 'outlook' && !isFollowUp(message));
   const isLeaning = leansOnTalk(message) || THAT_MONTH.test(message);
   const isOpen = !isWhole && !HELP.test(message) && !hearMatter(message) && isLeaning;
-  const origin = (isOpen && earlier.findLast(isForStars)) || '';
+  // After two other questions, nobody means the one before them any more.
+  const origin = (isOpen && earlier.slice(-2).findLast(isForStars)) || '';
   const subject =
     wish === 'luck' ? 'today' : (hearMatter(origin || message) ?? hearSomebody(message) ?? 'self');
   if (!wish || (subject === 'health' && wish !== 'outlook')) return undefined;
@@ -51,7 +52,7 @@ function read(
     isNew: (line: string) => !wasSaid(talk, line),
   };
   const horizon = asked.horizon ?? takeTime(asked, message, earlier);
-  return { subject, origin, ...giveVerdict({ ...asked, horizon, days: hearDays(message, asked.now) }) };
+  return { subject, ...giveVerdict({ ...asked, horizon, days: hearDays(message, asked.now) }) };
 }
 
 /** What is said to a question that wants a month, an hour, a yes or a person, or the reason of one; nothing to any other. */
@@ -60,7 +61,7 @@ export function answerWish(
   profile: UserProfile,
   language: TranslationLanguage,
 ): Answered | undefined {
-  const { talk, question, texts } = speech;
+  const { talk, question } = speech;
   const { message } = question;
   const earlier = questionsBefore(speech).filter((one) => !asksWhy(one) && !isAngry(one));
   const isNew = (line: string) => !wasSaid(talk, line);
@@ -83,14 +84,11 @@ export function answerWish(
   if (!said) return undefined;
   const from = said.from.filter(isNew);
   const opens = begins[talk.conversation.currentRoleId];
-  // Whoever comes back to a matter after others hears which one is meant.
-  const isLongAgo = said.origin && !earlier.slice(-2).includes(said.origin);
   return {
     subject: said.subject,
     paragraphs: [
       [
         opens.every(isNew) ? chooseNew(speech, opens) : '',
-        isLongAgo ? quoteOnce(talk, texts.talk.again, said.origin) : '',
         said.answer,
         ...(isNew(said.answer) ? from : said.why.filter(isNew).slice(0, 1)),
       ],

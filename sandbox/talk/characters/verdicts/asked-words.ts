@@ -62,7 +62,7 @@ export const LUCKY: Record<LuckyThing, RegExp> = {
 };
 export const WHEN = anyOf(
   words(
-    'how long, 什么时候, 何时, 啥时候, 几时, 多久, kapan, berapa lama, bilakah, khi nào, bao giờ, lúc nào, bao lâu, เมื่อไร, เมื่อไหร่, ตอนไหน, ช่วงไหน, นานแค่ไหน, ពេលណា, អង្កាល់, យូរប៉ុណ្ណា',
+    'how long, how many (?:days|weeks|months|years), 几年才, 还要几年, 还要多少年, berapa tahun lagi, berapa bulan lagi, กี่ปี, กี่เดือน, อีกกี่, ប៉ុន្មានឆ្នាំទៀត, ប៉ុន្មានខែទៀត, 什么时候, 何时, 啥时候, 几时, 多久, kapan, berapa lama, bilakah, khi nào, bao giờ, lúc nào, bao lâu, เมื่อไร, เมื่อไหร่, ตอนไหน, ช่วงไหน, นานแค่ไหน, ពេលណា, អង្កាល់, យូរប៉ុណ្ណា',
   ),
   // Not as in "what does it mean when a crow calls?"
   /(^|(?<!\p{L})(and|but|so|then|know|exactly) )when(?!\p{L}| (is|are|was|were) (?!a good|the best|the right|it best))|(?<!\p{L})when (will|should|shall|can|could|would|do|does|is (a good|the best|the right|it best))(?!\p{L})/u,
@@ -89,9 +89,9 @@ export const YES_NO = anyOf(
 );
 export const WILL = anyOf(
   words(
-    'am i going to, are we going to, is he going to, is she going to, is it going to, will i, will we, will he, will she, will they, will it, will my, 会不会, akankah, adakah saya akan, adakah dia akan, apakah aku akan, apakah saya akan, apakah dia akan, apa dia, adakah dia, adakah kami, adakah rakan*, adakah pasangan*, liệu',
+    'apa aku akan, apa saya akan, apa kami akan, apa aku bisa, am i going to, are we going to, is he going to, is she going to, is it going to, will i, will we, will he, will she, will they, will it, will my, 会不会, akankah, adakah saya akan, adakah dia akan, apakah aku akan, apakah saya akan, apakah dia akan, apa dia, adakah dia, adakah kami, adakah rakan*, adakah pasangan*, liệu',
   ),
-  /会.*吗|sẽ.*không\s*\??$|(?<!เหมาะ)จะ.*(ไหม|มั้ย|หรือเปล่า)|នឹង.*ទេ/,
+  /会.*吗|能不?能?.{0,3}(找到|遇到|升职|加薪|考上|通过|成功|发财|复合|得到|拿到|赢|结婚|脱单)|có (\p{L}+ )?được .*không\s*\??$|sẽ.*không\s*\??$|(?<!เหมาะ)จะ.*(ไหม|มั้ย|หรือเปล่า)|នឹង.*ទេ/u,
   // "Does he like me?"
   /(?<!\p{L})(does|do|is|are) .*(?<!\p{L})(like|love|miss|into|about) me(?!\p{L})|[爱欢想]我吗|(ชอบ|รัก|คิดถึง)(ฉัน|ผม|เรา)(ไหม|มั้ย|หรือเปล่า)|(suka|cinta|sayang|rindu|kangen)( sama| pada| dengan)? (aku|saya|padaku)(?!\p{L})|(ស្រឡាញ់|ស្រលាញ់|នឹក|ចូលចិត្ត)ខ្ញុំ.*ទេ/u,
 );

@@ -11,13 +11,20 @@ import { type Reader, TODAY, type Verdict } from './open-charts';
 import { dayIn, daysIn } from './times';
 
 export function chooseMonth(reader: Reader): Verdict {
-  const { subject, horizon, now, birth, times, words, roleId, nameSign, tellScore, scoreOn, reasonsFor } =
+  const { subject, open, now, birth, times, words, roleId, nameSign, tellScore, scoreOn, reasonsFor } =
     reader;
+  const [horizon = TODAY] = open;
+  const isOfMonths = open.length > 2 && horizon.period === 'monthly';
   const topic = subject === 'love' || subject === 'work' || subject === 'money' ? subject : 'self';
   const ruler = RULERS[topic].planet;
-  const year = horizon.year ?? now.getUTCFullYear() + (horizon.period === 'annual' ? horizon.ahead : 0);
-  const months = rankMonths(birth, ruler, now, year);
+  const year = isOfMonths
+    ? undefined
+    : (horizon.year ?? now.getUTCFullYear() + (horizon.period === 'annual' ? horizon.ahead : 0));
   const dayOf = (month?: { middle: Date }) => (month?.middle ?? now).toISOString().slice(0, 10);
+  const ranked = rankMonths(birth, ruler, now, year);
+  const isOpen = (month: { middle: Date }) =>
+    open.some((time) => dayIn(time, now).slice(0, 7) === dayOf(month).slice(0, 7));
+  const months = isOfMonths ? ranked.filter(isOpen) : ranked;
   // Whoever asks about one of these months next is answered by its fortune.
   const agreeing = months.filter((month) => tideOf(scoreOn(dayOf(month), 'monthly')) > 0);
   const [first, next] = agreeing.length > 1 ? agreeing : months;
@@ -47,8 +54,19 @@ export function chooseMonth(reader: Reader): Verdict {
 }
 
 export function chooseDay(reader: Reader): Verdict {
-  const { subject, now, days, horizon, words, times, kindestOf, tellScore, reasonsFor, isNew } = reader;
-  const open = days ?? daysIn(horizon, now);
+  const {
+    subject,
+    now,
+    days,
+    open: openTimes,
+    words,
+    times,
+    kindestOf,
+    tellScore,
+    reasonsFor,
+    isNew,
+  } = reader;
+  const open = days ?? openTimes.flatMap((time) => daysIn(time, now));
   // Nobody asks for a rise on a Sunday.
   const ofWork = open.filter((day) => ![0, 6].includes(new Date(day).getUTCDay()));
   const day = kindestOf(subject === 'work' && ofWork.length > 0 ? ofWork : open);

@@ -13,7 +13,7 @@ import { dayAfter, dayIn } from './times';
 export function giveVerdict(asked: Asked): Verdict {
   const charts = openCharts(asked);
   const { wish, subject, language, now, horizon, birth, when, words, texts, times, nameSign } = charts;
-  const { fortuneOn, scoreOn, kindestOf, tellScore, reasonsFor, isNew } = charts;
+  const { open, call, scoreIn, fortuneOn, scoreOn, kindestOf, tellScore, reasonsFor, isNew } = charts;
 
   /** By the score of that time: low, middling or high. */
   function decide(ways: readonly (readonly [low: string, middling: string, high: string])[]): Verdict {
@@ -92,9 +92,13 @@ export function giveVerdict(asked: Asked): Verdict {
       const description = known
         .filter((line) => !isNew(line))
         .reduce((text, line) => text.replace(line, ''), fortuneOn(day, horizon.period)[area]);
+      const least = open.length > 1 ? open.at(-1) : undefined;
       return {
         answer: tellScore(day, when, horizon.period),
-        from: [description.trim()],
+        from: [
+          least ? fill(words.from.least, { when: call(least), score: scoreIn(least) }) : '',
+          description.trim(),
+        ],
         why: reasonsFor(day, when, horizon.period, tideOf(scoreOn(day, horizon.period)) > 0),
       };
     },

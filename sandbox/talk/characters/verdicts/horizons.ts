@@ -1,16 +1,21 @@
 import type { FortunePeriod } from '@orlavo/shared-types/fortune';
 import { words } from '../hearing';
 import { NAMED_MONTHS } from './named-months';
+import { hearSpan, SPANS } from './spans';
 
 /** The time that a question is about: this one, or one ahead. */
 export interface Horizon {
   period: FortunePeriod;
   ahead: number;
   isWeekend?: true;
+  /** How many of them are meant, as in "the next three months". */
+  count?: number;
   /** Where the year itself was named. */
   year?: number;
   /** Where the month itself was named, from 0. */
   month?: number;
+  /** Where it is one certain day, such as "2027-01-02". */
+  day?: string;
 }
 
 const HORIZONS: [RegExp, Horizon][] = [
@@ -27,12 +32,18 @@ const HORIZONS: [RegExp, Horizon][] = [
   ],
   [
     words(
+      'next weekend, 下周末, 下个周末, hujung minggu depan, akhir pekan depan, cuối tuần sau, สุดสัปดาห์หน้า, ចុងសប្ដាហ៍ក្រោយ',
+    ),
+    { period: 'weekly', ahead: 1, isWeekend: true },
+  ],
+  [
+    words(
       'next week, 下周, 下个星期, 下星期, minggu depan, minggu hadapan, tuần sau, tuần tới, สัปดาห์หน้า, อาทิตย์หน้า, សប្ដាហ៍ក្រោយ',
     ),
     { period: 'weekly', ahead: 1 },
   ],
   [
-    words('weekend, saturday or sunday, 周末, hujung minggu, akhir pekan, cuối tuần, สุดสัปดาห์, ចុងសប្ដាហ៍'),
+    words('weekend, saturday or sunday, 周末, hujung minggu, akhir pekan*, cuối tuần, สุดสัปดาห์, ចុងសប្ដាហ៍'),
     { period: 'weekly', ahead: 0, isWeekend: true },
   ],
   [
@@ -83,13 +94,19 @@ export function hearHorizons(message: string): Horizon[] {
   const named = years.filter(
     ({ place, horizon }) => place >= 0 && (months.length === 0 || horizon.period !== 'annual'),
   );
-  return [...named, ...months].sort((one, other) => one.place - other.place).map(({ horizon }) => horizon);
+  const span = hearSpan(message);
+  const spans = span
+    ? [{ place: span.place, horizon: { ahead: 0, period: span.period, count: span.count } }]
+    : [];
+  return [...spans, ...named, ...months]
+    .sort((one, other) => one.place - other.place)
+    .map(({ horizon }) => horizon);
 }
 
 export const hearHorizon = (message: string): Horizon | undefined => hearHorizons(message)[0];
 
 export const withoutHorizons = (message: string) =>
-  [...HORIZONS.map(([heard]) => heard), ...NAMED_MONTHS, YEAR].reduce(
+  [...SPANS, ...HORIZONS.map(([heard]) => heard), ...NAMED_MONTHS, YEAR].reduce(
     (rest, heard) => rest.replace(heard, ''),
     message,
   );

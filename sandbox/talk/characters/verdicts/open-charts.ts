@@ -11,7 +11,7 @@ import type { Wish } from './asked-words';
 import { isScored, SCORES, toFortuneLang } from './fortune-fields';
 import type { Horizon } from './horizons';
 import { findReasons } from './reasons';
-import { timeWriter } from './times';
+import { dayIn, daysIn, timesIn, timeWriter } from './times';
 import type { LuckyThing } from './verdict-words';
 import { VERDICT_WORDS } from './words';
 
@@ -46,14 +46,12 @@ export const TODAY: Horizon = { period: 'daily', ahead: 0 };
 
 /** Looks into the fortunes and the chart of whoever asks. */
 export function openCharts(asked: Asked) {
-  const { subject, profile, roleId, language, isNew = () => true } = asked;
+  const { subject, profile, roleId, language, now, isNew = () => true } = asked;
   const words = VERDICT_WORDS[language];
   const texts = LANGUAGES[language];
-  const horizon = asked.horizon ?? TODAY;
   const birth = readBirth(profile);
   const nameSign = (place: number) => texts.chart.signs[place]?.[0] ?? '';
   const times = timeWriter(language);
-  const when = times.name(horizon);
 
   const fortuneOn = (day: string, period: FortunePeriod = 'daily') =>
     writeFortune(birthdayOf(profile.birthTime), period, day, toFortuneLang(language)).info;
@@ -61,6 +59,17 @@ export function openCharts(asked: Asked) {
     fortuneOn(day, period)[isScored(subject) ? SCORES[subject] : 'fortune_score'];
   const kindestOf = (days: string[]) =>
     days.reduce((best, day) => (scoreOn(day) > scoreOn(best) ? day : best));
+
+  // Of several times, the kindest comes first and answers the question.
+  const scoreIn = (time: Horizon) => scoreOn(dayIn(time, now), time.period);
+  const open = timesIn(asked.horizon ?? TODAY, now).sort((one, other) => scoreIn(other) - scoreIn(one));
+  const [horizon = TODAY] = open;
+  /** A day of the next seven by its weekday. */
+  const call = (time: Horizon) =>
+    time.day && daysIn(undefined, now).includes(time.day)
+      ? fill(words.weekday, { day: times.writeWeekday(time.day) })
+      : times.name(time);
+  const when = call(horizon);
 
   /** The fortune of that time, as the home shows it. */
   function tellScore(day: string, then: string, period?: FortunePeriod) {
@@ -84,6 +93,9 @@ export function openCharts(asked: Asked) {
     isNew,
     words,
     texts,
+    open,
+    call,
+    scoreIn,
     horizon,
     birth,
     times,

@@ -93,8 +93,5 @@ export function findReasons(roleId: ChatRoleId, language: TranslationLanguage, t
   const crafts = CRAFTS[roleId].filter(
     (craft) => period === 'daily' || craft === 'elements' || craft === 'card',
   );
-  // Thai and Khmer set no blank between words, but one after a number.
-  return crafts
-    .map((craft) => tell[craft]().replace(/(?<=\d)(?=[\p{Script=Thai}\p{Script=Khmer}])/gu, ' '))
-    .filter(Boolean);
+  return crafts.map((craft) => tell[craft]()).filter(Boolean);
 }

@@ -34,6 +34,8 @@ export interface VerdictWords {
     /** The fortune that the home shows, of one area and as a whole. */
     area: string;
     whole: string;
+    /** The poorest of several times. */
+    least: string;
     /** The planets of a month, and how the best and the worst month were rated. */
     planets: string;
     marks: string;

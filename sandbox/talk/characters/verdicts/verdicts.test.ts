@@ -6,7 +6,7 @@ import type { Wish } from './asked-words';
 import { giveVerdict } from './give-verdict';
 import { hearHorizon } from './horizons';
 import type { Asked } from './open-charts';
-import { dayIn } from './times';
+import { dayIn, timesIn } from './times';
 import { hearWish } from './wishes';
 
 const QUESTIONS: Record<TranslationLanguage, [string, Wish | undefined][]> = {
@@ -117,6 +117,20 @@ it.each([
 ])('hears the month that is meant (%s)', (message, day) => {
   const horizon = hearHorizon(message);
   expect(horizon && dayIn(horizon, new Date('2026-12-28T09:00:00Z'))).toBe(day);
+});
+
+it.each([
+  ['Will I find a job within three months?', ['2027-01-01', '2027-02-01', '2027-03-01']],
+  ['半年内会结婚吗？', ['01', '02', '03', '04', '05', '06'].map((month) => `2027-${month}-01`)],
+  ['Dalam dua tahun, adakah saya akan kaya?', ['2027-01-01', '2028-01-01']],
+  ['Hai ngày nữa mình có nên đi không?', ['2026-12-29', '2026-12-30']],
+  ['สุดสัปดาห์นี้เป็นยังไง', ['2027-01-02', '2027-01-03']],
+  ['We broke up three months ago', undefined],
+  ['Tiga bulan lalu kami putus', undefined],
+])('hears all the times that are meant (%s)', (message, days) => {
+  const now = new Date('2026-12-28T09:00:00Z');
+  const horizon = hearHorizon(message);
+  expect(horizon && timesIn(horizon, now).map((time) => dayIn(time, now))).toEqual(days);
 });
 
 it('says yes and no as the day’s fortune does', () => {

@@ -65,6 +65,9 @@ const MOMENTS: Record<FortunePeriod, Wish> = {
   monthly: 'day',
   annual: 'month',
 };
+/** Of the next three months one is wanted, and of ten days one. */
+const momentIn = ({ period, count }: Horizon): Wish =>
+  count ? (period === 'daily' ? 'day' : 'month') : MOMENTS[period];
 const isMoment = (wish: Wish) => Object.values(MOMENTS).includes(wish);
 
 /** `earlier` are the questions before this one: "And tomorrow?" wants what the last of them wanted. */
@@ -75,14 +78,14 @@ export function hearWish(message: string, earlier: readonly string[] = []): Wish
   if (named) return named;
   if (hearLuckyThing(message)) return 'luck';
   if (hearHorizons(message).length > 1 && EITHER.test(message)) return 'day';
-  const period = hearHorizon(message)?.period;
-  if (period && GOOD_TIME.test(message)) return 'outlook';
+  const horizon = hearHorizon(message);
+  if (horizon && GOOD_TIME.test(message)) return 'outlook';
   const last = earlier.at(-1);
   if (WHEN.test(message)) {
     // "When?" asks for what the question before foretells.
     const foretold = isRest(message) && !DECIDES.test(message) ? (last ?? '') : '';
     const isGreat = GREAT.test(message) || GREAT.test(foretold) || WILL.test(foretold);
-    return period ? MOMENTS[period] : isGreat ? 'month' : 'day';
+    return horizon ? momentIn(horizon) : isGreat ? 'month' : 'day';
   }
   if (EITHER.test(message) && DECIDES.test(message)) return 'either';
   const open = message.search(OPEN);
@@ -92,11 +95,11 @@ export function hearWish(message: string, earlier: readonly string[] = []): Wish
   const taken = last && isFollowUp(message) ? hearWish(last, earlier.slice(0, -1)) : undefined;
   // "And money?" after a lucky number wants no other number.
   if (taken === 'luck' && hearMatter(message)) return 'outlook';
-  if (taken) return period && isMoment(taken) ? MOMENTS[period] : taken;
+  if (taken) return horizon && isMoment(taken) ? momentIn(horizon) : taken;
   if (open < 0 && CLOSED.test(message.trim()) && (SOMEONE.test(message) || hearMatter(message)))
     return BAD_NEWS.test(message) ? 'feared' : 'is';
   const isAsked = isFollowUp(message) || open >= 0 || /[?？]\s*$/.test(message);
-  return isAsked && period ? 'outlook' : undefined;
+  return isAsked && horizon ? 'outlook' : undefined;
 }
 
 /** A follow-up is about the time of the question before, unless it names its own. */

@@ -15,6 +15,18 @@ export const en: AsideWords = {
     'I’m glad you said it aloud. Who near you knows about this?',
     'Then let’s go slowly. Breathe out longer than you breathe in, and tell me what began it.',
   ],
+  pressure: [
+    'Whoever presses you is mostly afraid for you: that you’ll be alone, or that people will talk. Ask what they’re afraid of, and you’ll be talking about that, and no longer about what’s wrong with you.\n\nThen say one sentence, and always the same: “I’ve heard you, and this one I’ll decide myself.” After it, change the subject.',
+    'You needn’t win this argument, {{name}}. It’s enough not to have it at every meal. On a good day, tell the gentlest of them what you want, and when you’ll talk about it again.\n\nUntil then, “not today” is a whole answer.',
+  ],
+  oneRoof: [
+    'Settle the small things early, while everybody is still polite: who cooks, who knocks, which evening is yours. Speak with your partner first, the two of you alone, so that the house has one answer and not two.\n\nAnd keep one door that you may close without explaining.',
+    'People who live in somebody else’s home are often afraid of being in the way. Give them something that is theirs to look after, and they won’t look for it in your kitchen.\n\nAgree on a day, a month from now, to talk about how it’s going. Much is easier to bear with a date beside it.',
+  ],
+  kin: [
+    'In a family, an old quarrel likes to borrow a new reason. Ask yourself what this one is really about: respect, fairness, or being heard.\n\nThen begin with a sentence that has no “always” and no “never” in it, and leave the room for a while before it gets loud.',
+    'You can’t change how they talk, {{name}}, but you can choose when you answer. Wait a day, and then talk outside, on a walk or in the car. It’s easier to be kind side by side than face to face.',
+  ],
   joys: [
     'That’s wonderful, {{name}}! Tell me everything. What was the best moment?',
     'I’m happy with you! Who was the first to hear of it?',

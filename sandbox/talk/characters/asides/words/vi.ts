@@ -15,6 +15,18 @@ export const vi: AsideWords = {
     'Bạn nói ra được là tốt rồi. Quanh bạn có ai biết chuyện này không?',
     'Vậy mình đi chậm thôi. Thở ra dài hơn hít vào, rồi kể mình nghe chuyện bắt đầu thế nào.',
   ],
+  pressure: [
+    'Người hay giục bạn thường là người lo cho bạn: sợ bạn một mình, hoặc sợ người ta bàn tán. Hãy hỏi xem họ sợ điều gì, và câu chuyện sẽ không còn là bạn thiếu sót ở đâu.\n\nRồi lần nào cũng chỉ nói một câu: “Con hiểu rồi, nhưng chuyện này để con tự quyết.” Nói xong thì chuyển sang chuyện khác.',
+    'Bạn không cần thắng cuộc tranh luận này, {{name}}. Chỉ cần nó đừng lặp lại trong mỗi bữa cơm. Chọn một ngày vui vẻ, nói riêng với người dễ tính nhất nhà rằng bạn muốn gì và khi nào sẽ bàn tiếp.\n\nCho đến lúc đó, “hôm nay mình không nói chuyện này” là đủ.',
+  ],
+  oneRoof: [
+    'Hãy thống nhất những chuyện nhỏ từ sớm, khi mọi người còn giữ ý: ai nấu ăn, vào phòng có gõ cửa không, tối nào là của riêng bạn. Bàn riêng với nửa kia trước, để trong nhà chỉ có một câu trả lời.\n\nVà giữ cho mình một cánh cửa được phép đóng mà không cần giải thích.',
+    'Người đến ở nhà người khác thường sợ mình làm phiền. Hãy giao cho họ một việc để họ tự lo, và họ sẽ không đi tìm việc trong bếp của bạn.\n\nHẹn một ngày, một tháng nữa, ngồi lại xem mọi chuyện ra sao. Có ngày hẹn rồi thì nhiều điều dễ chịu đựng hơn.',
+  ],
+  kin: [
+    'Trong gia đình, chuyện cũ hay mượn một cái cớ mới. Hãy tự hỏi lần này thật ra là vì điều gì: sự tôn trọng, sự công bằng, hay mong được lắng nghe?\n\nMở đầu bằng một câu không có “lúc nào cũng”, không có “chẳng bao giờ”, và ra ngoài một lát trước khi to tiếng.',
+    'Bạn không đổi được cách họ nói, {{name}}, nhưng chọn được lúc mình trả lời. Đợi một ngày, rồi nói chuyện ở ngoài, khi đi dạo hay ngồi trên xe. Ngồi cạnh nhau dễ mềm lòng hơn ngồi đối diện.',
+  ],
   joys: [
     'Tuyệt quá, {{name}}! Kể hết cho mình nghe đi. Khoảnh khắc nào vui nhất?',
     'Mình vui lây luôn! Bạn báo cho ai đầu tiên?',

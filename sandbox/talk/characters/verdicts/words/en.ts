@@ -84,6 +84,7 @@ export const en: VerdictWords = {
   from: {
     area: '{{Topic}} stands at {{score}} out of 100 in your fortune for {{when}}.',
     whole: 'Your fortune for {{when}} stands at {{score}} out of 100.',
+    least: 'Least kind is {{when}}, with {{score}}.',
     planets: 'Your chart keeps this matter in {{sign}}, and that’s when the planets treat it best.',
     marks:
       'I counted, month by month, how kindly the planets pass that place: {{best}} comes to {{high}} out of 100, {{low}} only to {{least}}.',

@@ -84,6 +84,7 @@ export const id: VerdictWords = {
   from: {
     area: 'Dalam ramalanmu untuk {{when}}, {{topic}} mendapat nilai {{score}} dari 100.',
     whole: 'Ramalanmu untuk {{when}} mendapat nilai {{score}} dari 100.',
+    least: 'Yang paling rendah {{when}}, dengan nilai {{score}}.',
     planets:
       'Di petamu, urusan ini ada di {{sign}}, dan pada bulan itulah planet-planet paling ramah kepadanya.',
     marks:

@@ -84,6 +84,7 @@ export const ms: VerdictWords = {
   from: {
     area: 'Dalam ramalan anda untuk {{when}}, {{topic}} mendapat {{score}} daripada 100.',
     whole: 'Ramalan anda untuk {{when}} mendapat {{score}} daripada 100.',
+    least: 'Yang paling rendah ialah {{when}}, dengan {{score}}.',
     planets:
       'Dalam carta anda, hal ini terletak di {{sign}}, dan pada bulan itulah planet paling menyokongnya.',
     marks:

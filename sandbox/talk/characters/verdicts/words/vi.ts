@@ -84,6 +84,7 @@ export const vi: VerdictWords = {
   from: {
     area: 'Vận {{topic}} của bạn {{when}} được {{score}}/100 điểm.',
     whole: 'Vận chung của bạn {{when}} được {{score}}/100 điểm.',
+    least: 'Thấp nhất là {{when}}, {{score}} điểm.',
     planets: 'Trong lá số của bạn, chuyện này nằm ở cung {{sign}}, và tháng ấy các hành tinh ủng hộ nó nhất.',
     marks:
       'Mình đã đếm từng tháng xem các hành tinh đi qua chỗ ấy thuận đến đâu: {{best}} được {{high}}/100 điểm, {{low}} chỉ được {{least}}.',

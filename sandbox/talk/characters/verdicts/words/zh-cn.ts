@@ -84,6 +84,7 @@ export const zhCN: VerdictWords = {
   from: {
     area: '你{{when}}的{{topic}}运势是{{score}}分。',
     whole: '你{{when}}的整体运势是{{score}}分。',
+    least: '最低的是{{when}}，{{score}}分。',
     planets: '这件事在你的星盘里落在{{sign}}，那个月，行星对它最友善。',
     marks:
       '我一个月一个月地数过，看行星经过那个位置时有多友善，{{best}}有{{high}}分，{{low}}只有{{least}}分。',
