@@ -38,7 +38,7 @@ export function operateWindow(page: Page, picturesFolder: string) {
     find,
     see,
     ...mediaVerbs(page),
-    /** Turns the page down until this is there: a long page adds its lower parts as somebody comes near. */
+    /** Turns the page a little, at which a long one adds its lower parts, and then to this. */
     async scrollTo(name: string) {
       await waitForAddress(page);
       const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };

@@ -6,7 +6,7 @@ import type { Subject } from '../talk/characters/language';
 import { LANGUAGES } from '../talk/characters/languages';
 import { ELEMENTS, extremesOf, weighElements } from './elements';
 import { byPillar, type Chart, readPillar } from './pillars';
-import { FACT, LEVELS } from './stars';
+import { STAR_LEVELS, STAR_SHARE } from './stars';
 
 const PATTERNS: Record<string, string> = { 比肩: '建禄格' };
 // By the numbers of the nine palaces. Who falls on the middle takes 坤 as a man and 艮 as a woman.
@@ -56,8 +56,8 @@ function interpret({ master, pillars }: Chart, shares: number[], isMale: boolean
       topic: subjects[subject].label.toLocaleLowerCase(language),
       share,
     };
-    const level = LEVELS[subject][share < 10 ? 0 : share < 25 ? 1 : 2];
-    return [fill(readIn(FACT, language), values), readIn(level, language)];
+    const level = STAR_LEVELS[subject][share < 10 ? 0 : share < 25 ? 1 : 2];
+    return [fill(readIn(STAR_SHARE, language), values), readIn(level, language)];
   }
   const tell = (subject: 'work' | 'money' | 'love' | 'health') =>
     [

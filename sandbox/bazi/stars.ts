@@ -1,7 +1,7 @@
 import type { Translated } from '../languages';
 
 /** The element that stands for a topic in somebody's chart, and what its share says. */
-export const FACT: Translated = [
+export const STAR_SHARE: Translated = [
   'In your chart {{element}} stands for {{topic}}: {{share}}% of the whole.',
   '你的命盘里，{{element}}主{{topic}}，占{{share}}%。',
   'Dalam carta anda, unsur {{element}} mewakili {{topic}}: {{share}}% daripada keseluruhannya.',
@@ -13,7 +13,7 @@ export const FACT: Translated = [
 
 type Levels = [little: Translated, some: Translated, plenty: Translated];
 
-export const LEVELS: Record<'money' | 'work' | 'love', Levels> = {
+export const STAR_LEVELS: Record<'money' | 'work' | 'love', Levels> = {
   money: [
     [
       'It comes in small sums and likes to be kept.',

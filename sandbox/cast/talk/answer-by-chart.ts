@@ -2,7 +2,7 @@ import { inEveryLanguage, type Translated } from '../../languages';
 import type { Person } from '../../people/person';
 import { profilesOf } from '../../profiles/profiles';
 import type { Store } from '../../store';
-import { hearMatter, hearSomebody } from '../../talk/characters/hearing';
+import { hearMatter } from '../../talk/characters/hearing';
 import { giveVerdict } from '../../talk/characters/verdicts/give-verdict';
 import { hearHorizon } from '../../talk/characters/verdicts/horizons';
 import { hearLuckyThing, hearWish } from '../../talk/characters/verdicts/wishes';
@@ -11,7 +11,7 @@ import { hearLuckyThing, hearWish } from '../../talk/characters/verdicts/wishes'
 export function answerByChart(store: Store, asker: Person, message: string): Translated | undefined {
   const profile = profilesOf(store, asker).find(({ defaultUserProfile }) => defaultUserProfile);
   const wish = hearWish(message);
-  const subject = hearMatter(message) ?? hearSomebody(message) ?? 'self';
+  const subject = hearMatter(message) ?? 'self';
   if (!profile || !wish || wish === 'outlook' || subject === 'health') return undefined;
   return inEveryLanguage((language) => {
     const { answer } = giveVerdict({

@@ -1,8 +1,7 @@
 import { fill } from './describe';
 import { insightsInto } from './reply';
 import { chooseNew, type Speech } from './speech';
-
-const AREAS = ['love', 'work', 'money', 'health'] as const;
+import { AREAS } from './verdicts/fortune-fields';
 
 /** A long answer with headings, lists and a table, for whoever asks for details. */
 export function explain(speech: Speech, facts: string[]): string {

@@ -113,10 +113,8 @@ export const hearWordOf = (subject: Subject, message: string): string | undefine
   message.match(SUBJECT_WORDS[subject] ?? /$^/)?.[0].toLowerCase();
 /** "Today" and "should I" say nothing of the matter itself. */
 export const hearMatter = (message: string): Subject | undefined => {
-  const subject = firstHeard(SUBJECT_WORDS, message);
-  return subject === 'today' || subject === 'decision'
-    ? hearSomebody(message)
-    : (subject ?? hearSomebody(message));
+  const subject = hearSubject(message);
+  return subject === 'today' || subject === 'decision' ? hearSomebody(message) : subject;
 };
 export const hearSomebody = (message: string): Subject | undefined =>
   SOMEBODY.test(message) ? 'love' : undefined;

@@ -7,11 +7,8 @@ import type { Subject } from './language';
 import { chooseNew, messagesIn, questionsBefore, quoteOnce, type Speech, shorten, wasSaid } from './speech';
 import type { Answered } from './verdicts/answer-wish';
 import { ADVICE, YES } from './verdicts/asked-words';
+import { AREAS, isScored } from './verdicts/fortune-fields';
 import { isQuestion } from './verdicts/wishes';
-
-const AREAS = ['love', 'work', 'money', 'health'] as const;
-const isArea = (subject: Subject): subject is (typeof AREAS)[number] =>
-  AREAS.some((area) => area === subject);
 
 /** What there is to say. */
 interface Matter {
@@ -73,7 +70,7 @@ function giveInsight(speech: Speech, subject: Subject): string {
   const colleagues = Object.values(texts.characters).flatMap(({ says }) => says?.[subject] ?? []);
   const pools = [
     insightsInto(speech, subject),
-    isArea(subject) ? OUTLOOKS[language][subject] : [],
+    isScored(subject) ? OUTLOOKS[language][subject] : [],
     insightsInto(speech, 'self'),
     colleagues,
   ];

@@ -38,4 +38,5 @@ export {
   isGoogleSignInConfigured,
   signInWithGoogle,
 } from './google-sign-in';
+export { onceTokenSettled } from './once-token-settled';
 export { refreshCurrentAuthSession, syncCurrentAuthDeviceContext, tokenSettled } from './session-refresh';

@@ -1,15 +1,14 @@
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '../look/colors';
 import { useSheetColors } from '../look/sheet-colors';
-import { Glyph } from '../pictures/Glyph';
+import { Glyph, type GlyphShapes } from '../pictures/Glyph';
 import { type AnalyticsId, Pressable } from '../press/Pressable';
 import { Text } from '../text/Text';
 
 interface ProfileActionButtonProps {
   label: string;
-  icon: ComponentProps<typeof Glyph>['of'];
+  icon: GlyphShapes;
   variant: 'primary' | 'outline';
   accessibilityLabel: string;
   analytics: AnalyticsId;

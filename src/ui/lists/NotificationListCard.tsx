@@ -1,11 +1,10 @@
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getDayKey } from '@/core/time/day-key';
 import { formatDate } from '@/core/time/format-date';
 import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
 import { PALETTE } from '../look/colors';
-import { Glyph } from '../pictures/Glyph';
+import { Glyph, type GlyphShapes } from '../pictures/Glyph';
 import { chevronForward } from '../pictures/glyphs/chevron-forward';
 import { type AnalyticsId, Pressable } from '../press/Pressable';
 import { ActivityIndicator } from '../states/ActivityIndicator';
@@ -20,7 +19,7 @@ interface NotificationListCardProps {
   isRead: boolean;
   unreadLabel: string;
   // What it is about.
-  glyph?: ComponentProps<typeof Glyph>['of'];
+  glyph?: GlyphShapes;
   showChevron?: boolean;
   analytics?: AnalyticsId;
   disabled?: boolean;

@@ -5,11 +5,11 @@ import { ROOM_SHEET } from './room-look';
 import { DARK_SHEET } from './sheet-colors';
 
 interface GlassModalSurfaceProps extends ViewProps {
-  // Over a dark room. It is then as dark as the sheets there.
+  // Over a dark room: as dark as the sheets there.
   onDark?: boolean;
 }
 
-// The frosted white surface under dialogs, sheets and pop-up cards.
+// The surface under dialogs, sheets and pop-up cards: frosted white, if not `onDark`.
 export const GlassModalSurface = ({ onDark, style, children, ...props }: GlassModalSurfaceProps) => (
   <View {...props} style={[styles.surface, style, onDark && styles.dark]}>
     {onDark ? (

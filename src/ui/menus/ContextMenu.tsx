@@ -1,9 +1,9 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { PALETTE } from '../look/colors';
 import { FONT_FAMILY } from '../look/fonts';
 import { ModalLayer } from '../overlays/Portal';
-import { Glyph } from '../pictures/Glyph';
+import { Glyph, type GlyphShapes } from '../pictures/Glyph';
 import { Pressable, type PressableProps } from '../press/Pressable';
 import { Text } from '../text/Text';
 
@@ -37,7 +37,7 @@ export const ContextMenu = ({ place, backdrop, onClose, children, testID }: Cont
 );
 
 interface ContextMenuItemProps extends Names {
-  glyph: ComponentProps<typeof Glyph>['of'];
+  glyph: GlyphShapes;
   label: string;
   onPress: () => void;
 }

@@ -8,9 +8,11 @@ interface GlyphShape {
   filled: boolean;
 }
 
+// A glyph of ./glyphs, which tools/icons writes.
+export type GlyphShapes = readonly GlyphShape[];
+
 interface GlyphProps {
-  // A glyph of ./glyphs, which tools/icons writes.
-  of: readonly GlyphShape[];
+  of: GlyphShapes;
   size?: number;
   color?: string;
   style?: ComponentProps<typeof Svg>['style'];

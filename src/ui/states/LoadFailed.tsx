@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n';
 import { useIsOffline } from '@/platform/network-state';
 import { useSheetColors } from '../look/sheet-colors';
-import { Glyph } from '../pictures/Glyph';
+import { Glyph, type GlyphShapes } from '../pictures/Glyph';
 import { cloudOfflineOutline } from '../pictures/glyphs/cloud-offline-outline';
 import { thunderstormOutline } from '../pictures/glyphs/thunderstorm-outline';
 import type { AnalyticsId } from '../press/Pressable';
@@ -57,6 +57,6 @@ export function LoadFailed({
   );
 }
 
-const SmallFigure = ({ glyph }: { glyph: typeof thunderstormOutline }) => (
+const SmallFigure = ({ glyph }: { glyph: GlyphShapes }) => (
   <Glyph of={glyph} size={28} color={useSheetColors().accent} />
 );

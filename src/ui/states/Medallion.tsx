@@ -1,14 +1,13 @@
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '../look/colors';
-import { Glyph } from '../pictures/Glyph';
+import { Glyph, type GlyphShapes } from '../pictures/Glyph';
 import { star } from '../pictures/glyphs/star';
 
 const GOLD = '#FFC24B';
 
 // The figure of a page that has no picture of its own. Made of shapes: a browser without a connection could not fetch one.
-export const Medallion = ({ glyph }: { glyph: ComponentProps<typeof Glyph>['of'] }) => (
+export const Medallion = ({ glyph }: { glyph: GlyphShapes }) => (
   <View style={styles.halo}>
     <Gradient colors={[PALETTE.brandLight, PALETTE.brand]} style={styles.disc}>
       <Glyph of={glyph} size={46} color={PALETTE.white} />

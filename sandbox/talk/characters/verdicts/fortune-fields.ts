@@ -23,7 +23,9 @@ export const LUCKY_THINGS = {
   jewel: 'lucky_accessory',
 } as const;
 
+export const AREAS = ['love', 'work', 'money', 'health'] as const;
+
 export const toFortuneLang = (language: TranslationLanguage): FortuneYunshiLang =>
   language === 'en' ? 'en-us' : language === 'zh-CN' ? 'zh-cn' : language;
 
-export const isScored = (subject: Subject): subject is keyof typeof SCORES => subject in SCORES;
+export const isScored = (subject: Subject): subject is (typeof AREAS)[number] => subject in SCORES;

@@ -4,12 +4,10 @@ import { birthdayOf, writeFortune } from '../../../home/fortunes/write-fortune';
 import type { Subject } from '../language';
 import { type Speech, wasSaid } from '../speech';
 import type { Answered } from './answer-wish';
-import { SCORES, toFortuneLang } from './fortune-fields';
+import { AREAS, SCORES, toFortuneLang } from './fortune-fields';
 import { giveVerdict } from './give-verdict';
 import { hearHorizon } from './horizons';
 import { dayIn } from './times';
-
-const AREAS = Object.keys(SCORES) as (keyof typeof SCORES)[];
 
 /** For somebody who brings the whole fortune of a time: why it is so, its strongest part, and the one to care for. */
 export function readFortune(speech: Speech, profile: UserProfile, language: TranslationLanguage): Answered {
@@ -35,7 +33,7 @@ export function readFortune(speech: Speech, profile: UserProfile, language: Tran
       isNew: (line) => !wasSaid(talk, line),
     });
   const whole = look('self');
-  const ranked = AREAS.sort((one, other) => info[SCORES[other]] - info[SCORES[one]]);
+  const ranked = AREAS.toSorted((one, other) => info[SCORES[other]] - info[SCORES[one]]);
   const [best = 'love', worst = 'money'] = [ranked[0], ranked.at(-1)];
   const paragraphs = [
     [whole.answer, whole.why[0] ?? ''],

@@ -80,7 +80,7 @@ export function BusinessLiveSurface(props: BusinessLiveSurfaceProps) {
 }
 
 const styles = StyleSheet.create({
-  // Each page draws its ground anew, and shows that of the page before until then.
+  // Without a colour of its own: until its background is drawn, the same one behind it is seen.
   page: StyleSheet.absoluteFill,
   feedback: {
     flex: 1,

@@ -7,7 +7,7 @@ import { type StaticImageName, StaticImages } from '@/features/live-kit/public/s
 import { useTranslation } from '@/i18n';
 import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
-import { Glyph } from '@/ui/pictures/Glyph';
+import { Glyph, type GlyphShapes } from '@/ui/pictures/Glyph';
 import { languageOutline } from '@/ui/pictures/glyphs/language-outline';
 import { shareSocialOutline } from '@/ui/pictures/glyphs/share-social-outline';
 import { useCaptionSettings } from '../captions/caption-settings';
@@ -17,7 +17,7 @@ type TileProps = ComponentProps<typeof PanelTile>;
 export interface RoomTool extends Pick<TileProps, 'label' | 'accessibilityLabel' | 'isOn' | 'disabled'> {
   key: string;
   /** A line icon, or one of the round pictures. */
-  icon: ComponentProps<typeof Glyph>['of'] | StaticImageName;
+  icon: GlyphShapes | StaticImageName;
   onPress: () => void;
 }
 

@@ -1,6 +1,6 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { queryClient } from '@/core/query-client';
-import { tokenSettled } from '@/services/auth';
+import { onceTokenSettled } from '@/services/auth';
 import { getUserId, useAuthStore, useUserId } from '@/store/auth.store';
 import { onSignOut } from '@/store/sign-out-steps';
 import { clearMarketingContent } from '../content/clear-content';
@@ -29,7 +29,7 @@ function watchSignIns() {
   });
 }
 
-const Marketing = lazy(() => tokenSettled().then(() => ({ default: AuthenticatedMarketingCoordinator })));
+const Marketing = onceTokenSettled(AuthenticatedMarketingCoordinator);
 
 export function MarketingCoordinator() {
   const isSignedIn = useUserId() !== undefined;

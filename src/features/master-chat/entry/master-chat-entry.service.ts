@@ -34,7 +34,8 @@ export function handOverPreConsult(pair: Pair): void {
   handedOver = { ...pair, at: systemClock.now() };
 }
 
-function isHandedOver({ currentUserId, masterId }: Pair): boolean {
+/** Whether the page is opened by such a press. */
+function takeHandedOver({ currentUserId, masterId }: Pair): boolean {
   const answer = handedOver;
   handedOver = null;
   const isSame = answer?.currentUserId === currentUserId && answer?.masterId === masterId;
@@ -44,7 +45,7 @@ function isHandedOver({ currentUserId, masterId }: Pair): boolean {
 /** Whether the user has a running consultation with this master, and so must not be offered a new one. */
 export async function resolveMasterTextConsultationEntry(pair: Pair): Promise<MasterTextConsultationEntry> {
   const { currentUserId, masterId } = pair;
-  if (!currentUserId || isHandedOver(pair)) return PRE_CONSULT;
+  if (!currentUserId || takeHandedOver(pair)) return PRE_CONSULT;
 
   const cached = await getCachedMasterChatSession(pair);
   const listed = cached ? null : await listSessionsBetween(currentUserId, masterId);

@@ -1,10 +1,10 @@
 import type { OngoingConsultationItem } from '@orlavo/shared-types/order';
-import { type ComponentProps, useEffect, useReducer } from 'react';
+import { useEffect, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { systemClock } from '@/core/time/clock';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
-import { Glyph } from '@/ui/pictures/Glyph';
+import { Glyph, type GlyphShapes } from '@/ui/pictures/Glyph';
 import { chatbubbleEllipsesOutline } from '@/ui/pictures/glyphs/chatbubble-ellipses-outline';
 import { hourglassOutline } from '@/ui/pictures/glyphs/hourglass-outline';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
@@ -108,15 +108,7 @@ function TimeLeft({
   );
 }
 
-const Status = ({
-  state,
-  icon,
-  text,
-}: {
-  state: string;
-  icon: ComponentProps<typeof Glyph>['of'];
-  text: string;
-}) => (
+const Status = ({ state, icon, text }: { state: string; icon: GlyphShapes; text: string }) => (
   <View style={styles.row} testID={`ongoing-consultation-status-${state}`}>
     <Glyph of={icon} size={13} color={PALETTE.brand} />
     <Text variant="caption1" style={styles.status}>

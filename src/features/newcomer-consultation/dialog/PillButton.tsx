@@ -1,9 +1,8 @@
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { useSheetColors } from '@/ui/look/sheet-colors';
-import { Glyph } from '@/ui/pictures/Glyph';
+import { Glyph, type GlyphShapes } from '@/ui/pictures/Glyph';
 import { Pressable, type PressableProps } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 
@@ -14,7 +13,7 @@ const BUTTON_GRADIENT = [PALETTE.brand, PALETTE.brandSoft];
 interface PillButtonProps extends Omit<PressableProps, 'children'> {
   label: string;
   look?: 'filled' | 'outlined' | 'plain';
-  icon?: ComponentProps<typeof Glyph>['of'];
+  icon?: GlyphShapes;
   disabledOpacity?: number;
 }
 

@@ -1,9 +1,9 @@
-import { lazy, Suspense } from 'react';
-import { tokenSettled } from '@/services/auth';
+import { Suspense } from 'react';
+import { onceTokenSettled } from '@/services/auth';
 import { useUserId } from '@/store/auth.store';
 import { LiveReminders } from '../live-start/LiveReminders';
 
-const Reminders = lazy(() => tokenSettled().then(() => ({ default: LiveReminders })));
+const Reminders = onceTokenSettled(LiveReminders);
 
 /** Binds the device to the chat service's pushes, and tells of followed hosts who go live. */
 export function TimPushLiveReminderCoordinator() {

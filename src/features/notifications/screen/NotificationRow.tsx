@@ -1,15 +1,14 @@
 import type { CompatibleNotificationItem, NotificationType } from '@orlavo/shared-types/notification';
-import type { ComponentProps } from 'react';
 import { useTranslation } from '@/i18n';
 import { NotificationListCard } from '@/ui/lists/NotificationListCard';
-import type { Glyph } from '@/ui/pictures/Glyph';
+import type { GlyphShapes } from '@/ui/pictures/Glyph';
 import { callOutline } from '@/ui/pictures/glyphs/call-outline';
 import { chatbubbleEllipsesOutline } from '@/ui/pictures/glyphs/chatbubble-ellipses-outline';
 import { notificationsOutline } from '@/ui/pictures/glyphs/notifications-outline';
 import { sparklesOutline } from '@/ui/pictures/glyphs/sparkles-outline';
 import { walletOutline } from '@/ui/pictures/glyphs/wallet-outline';
 
-const GLYPHS: Partial<Record<NotificationType, ComponentProps<typeof Glyph>['of']>> = {
+const GLYPHS: Partial<Record<NotificationType, GlyphShapes>> = {
   realtime_call_invitation: callOutline,
   text_consultation_order: chatbubbleEllipsesOutline,
   withdrawal_succeeded: walletOutline,

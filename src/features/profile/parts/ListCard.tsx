@@ -1,9 +1,9 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Blur } from '@/platform/blur';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
-import { Glyph } from '@/ui/pictures/Glyph';
+import { Glyph, type GlyphShapes } from '@/ui/pictures/Glyph';
 import { Pressable, type PressableProps } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 
@@ -15,7 +15,7 @@ export const ListCard = ({ children }: { children: ReactNode }) => (
 );
 
 interface ListRowProps extends Omit<PressableProps, 'children' | 'style'> {
-  glyph?: ComponentProps<typeof Glyph>['of'];
+  glyph?: GlyphShapes;
   label: string;
   // The last row of a card has no line under it.
   isLast: boolean;

@@ -1,14 +1,13 @@
-import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
-import { Glyph } from '@/ui/pictures/Glyph';
+import { Glyph, type GlyphShapes } from '@/ui/pictures/Glyph';
 import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
 import { Text } from '@/ui/text/Text';
 import { ListRow } from '../parts/ListCard';
 
 interface SettingsRowProps {
-  glyph: ComponentProps<typeof Glyph>['of'];
+  glyph: GlyphShapes;
   label: string;
   value?: string;
   hidesChevron?: boolean;

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useRef } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
@@ -12,11 +12,7 @@ const Display = createContext<ReturnType<typeof useRealtimeCallClockDisplay> | n
 
 /** The room's one timer. A tick renders what shows its time, and nothing else of the children. */
 export function CallClock({ children, ...input }: RealtimeCallClockDisplayInput & { children: ReactNode }) {
-  const live = useRealtimeCallClockDisplay(input);
-  // Who has hung up pays for no more, however long the server takes to end the call.
-  const running = useRef(live);
-  if (input.isCallTimerRunning) running.current = live;
-  return <Display value={{ ...running.current, callTimerText: live.callTimerText }}>{children}</Display>;
+  return <Display value={useRealtimeCallClockDisplay(input)}>{children}</Display>;
 }
 
 export const useStepSecondsLeft = () => use(Display)?.stepSecondsLeft ?? null;

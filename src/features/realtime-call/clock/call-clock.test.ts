@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import {
-  holdTimer,
+  holdClock,
   parseRealtimeCallClockInput,
   type RealtimeCallClockInput,
   readCallClock,
@@ -30,10 +30,18 @@ test('counts from the fallback start before the first report', () => {
   expect(readCallClock(null, deviceNow - 7000, deviceNow).callTimerText).toBe('00:07');
 });
 
-test('a stopped timer stays, until another session comes', () => {
-  const held = { sessionId: 'a', isAnchored: true, text: '03:12' };
-  expect(holdTimer(held, { ...held, text: '03:20' }, false).text).toBe('03:12');
-  const fresh = holdTimer(held, { sessionId: 'b', isAnchored: false, text: '00:00' }, false);
-  expect(fresh.text).toBe('00:00');
-  expect(holdTimer(fresh, { sessionId: 'b', isAnchored: true, text: '00:04' }, false).text).toBe('00:04');
+test('a stopped clock stays, until another session comes', () => {
+  const read = (sessionId: string, callTimerText: string, billingCountdownValue: string | null) => ({
+    sessionId,
+    isAnchored: billingCountdownValue !== null,
+    stepSecondsLeft: null,
+    billingCountdownValue,
+    callTimerText,
+  });
+  const held = read('a', '03:12', '01:48');
+  expect(holdClock(held, read('a', '03:20', '01:40'), false)).toBe(held);
+  const fresh = read('b', '00:00', null);
+  expect(holdClock(held, fresh, false)).toBe(fresh);
+  const anchored = read('b', '00:04', '02:56');
+  expect(holdClock(fresh, anchored, false)).toBe(anchored);
 });

@@ -60,14 +60,20 @@ export function readCallClock(anchor: ClockAnchor | null, fallbackStart: number 
   };
 }
 
-export interface HeldTimer {
+export interface CallClockReading extends ReturnType<typeof readCallClock> {
   sessionId: string | null;
   isAnchored: boolean;
-  text: string;
 }
 
-/** A stopped timer keeps its last text, until another session or the first anchor comes. */
-export function holdTimer(held: HeldTimer | null, live: HeldTimer, isRunning: boolean): HeldTimer {
+/**
+ * A stopped clock keeps its last reading, until another session or the first anchor comes: who has hung up pays for no
+ * more, however long the server takes to end the call.
+ */
+export function holdClock(
+  held: CallClockReading | null,
+  live: CallClockReading,
+  isRunning: boolean,
+): CallClockReading {
   const isNew = held?.sessionId !== live.sessionId || (!held.isAnchored && live.isAnchored);
   return !held || isNew || isRunning ? live : held;
 }

@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useReducer, useRef } from 'react';
 import { systemClock } from '@/core/time/clock';
 import {
-  type HeldTimer,
-  holdTimer,
+  type CallClockReading,
+  holdClock,
   parseRealtimeCallClockInput,
   type RealtimeCallClockInput,
   readCallClock,
@@ -49,10 +49,13 @@ export function useRealtimeCallClockDisplay({
 
   const lastRead = useRef(0);
   lastRead.current = Math.max(lastRead.current, systemClock.now());
-  const { callTimerText, ...step } = readCallClock(anchor, fallbackStart, lastRead.current);
+  const live = {
+    ...readCallClock(anchor, fallbackStart, lastRead.current),
+    sessionId,
+    isAnchored: !!anchor || fallbackStart !== null,
+  };
 
-  const held = useRef<HeldTimer>(null);
-  const live = { sessionId, isAnchored: !!anchor || fallbackStart !== null, text: callTimerText };
-  held.current = holdTimer(held.current, live, isCallTimerRunning);
-  return { ...step, callTimerText: held.current.text };
+  const held = useRef<CallClockReading>(null);
+  held.current = holdClock(held.current, live, isCallTimerRunning);
+  return held.current;
 }

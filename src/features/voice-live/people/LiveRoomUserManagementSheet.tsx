@@ -1,13 +1,13 @@
 import type { VoiceRoomMediaMode } from '@orlavo/shared-types/voice-room';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { showErrorToast, showSuccessToast } from '@/store/toast.store';
 import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
-import { Glyph } from '@/ui/pictures/Glyph';
+import { Glyph, type GlyphShapes } from '@/ui/pictures/Glyph';
 import { banOutline } from '@/ui/pictures/glyphs/ban-outline';
 import { chatbubbleEllipsesOutline } from '@/ui/pictures/glyphs/chatbubble-ellipses-outline';
 import { exitOutline } from '@/ui/pictures/glyphs/exit-outline';
@@ -148,7 +148,7 @@ function ManagementMenu({ roomId, target, mediaMode, onClose, onActionCompleted 
   );
 }
 
-const ICONS: Record<ManagementActionKind, { of: ComponentProps<typeof Glyph>['of']; color: string }> = {
+const ICONS: Record<ManagementActionKind, { of: GlyphShapes; color: string }> = {
   mute: { of: chatbubbleEllipsesOutline, color: '#CBA6FF' },
   hide: { of: eyeOff, color: '#9CC4FF' },
   'mic-ban': { of: micOff, color: '#FFC58A' },

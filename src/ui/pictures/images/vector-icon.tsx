@@ -1,8 +1,6 @@
 import type { ComponentProps } from 'react';
 import { PALETTE } from '../../look/colors';
-import { Glyph } from '../Glyph';
-
-type GlyphShapes = ComponentProps<typeof Glyph>['of'];
+import { Glyph, type GlyphShapes } from '../Glyph';
 
 export interface VectorIconProps extends Pick<ComponentProps<typeof Glyph>, 'color' | 'style' | 'testID'> {
   width?: number;

@@ -1,6 +1,5 @@
-import type { ComponentProps } from 'react';
 import { STICKERS } from '@/platform/camera-beauty/stickers';
-import type { Glyph } from '@/ui/pictures/Glyph';
+import type { GlyphShapes } from '@/ui/pictures/Glyph';
 import { banOutline } from '@/ui/pictures/glyphs/ban-outline';
 import { colorPaletteOutline } from '@/ui/pictures/glyphs/color-palette-outline';
 import { colorWand } from '@/ui/pictures/glyphs/color-wand';
@@ -20,10 +19,9 @@ import { water } from '@/ui/pictures/glyphs/water';
 import { face } from '@/ui/pictures/images/party-drawings';
 import type { BeautyItem } from './catalog';
 
-type Shapes = ComponentProps<typeof Glyph>['of'];
-type BeautyPicture = { glyph: Shapes } | { emoji: string } | { colors: readonly [string, string] };
+type BeautyPicture = { glyph: GlyphShapes } | { emoji: string } | { colors: readonly [string, string] };
 
-const GLYPHS: Partial<Record<string, Shapes>> = {
+const GLYPHS: Partial<Record<string, GlyphShapes>> = {
   off: banOutline,
   none: banOutline,
   brighten: sunny,

@@ -1,4 +1,3 @@
-import type { ComponentProps } from 'react';
 import bronzeCrown from '@/assets/live/rankings/bronze-crown.webp';
 import bronzeDiamond from '@/assets/live/rankings/bronze-diamond.webp';
 import bronzeFlame from '@/assets/live/rankings/bronze-flame.webp';
@@ -8,7 +7,7 @@ import goldFlame from '@/assets/live/rankings/gold-flame.webp';
 import silverCrown from '@/assets/live/rankings/silver-crown.webp';
 import silverDiamond from '@/assets/live/rankings/silver-diamond.webp';
 import silverFlame from '@/assets/live/rankings/silver-flame.webp';
-import type { Glyph } from '@/ui/pictures/Glyph';
+import type { GlyphShapes } from '@/ui/pictures/Glyph';
 import { flame } from '@/ui/pictures/glyphs/flame';
 import { heart } from '@/ui/pictures/glyphs/heart';
 import { sparkles } from '@/ui/pictures/glyphs/sparkles';
@@ -18,7 +17,7 @@ type Colours = readonly [string, string];
 
 interface BoardLook {
   /** Before every value. */
-  icon: { of: ComponentProps<typeof Glyph>['of']; color: string };
+  icon: { of: GlyphShapes; color: string };
   /** Round the faces of the first three. */
   frames: Record<1 | 2 | 3, number>;
   surface: Colours;

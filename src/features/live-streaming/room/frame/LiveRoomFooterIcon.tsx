@@ -1,11 +1,10 @@
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/look/colors';
 import { ROOM_COLORS } from '@/ui/look/room-look';
-import { Glyph } from '@/ui/pictures/Glyph';
+import { Glyph, type GlyphShapes } from '@/ui/pictures/Glyph';
 
 interface LiveRoomFooterIconProps {
-  of: ComponentProps<typeof Glyph>['of'];
+  of: GlyphShapes;
   color?: string;
   disabled?: boolean;
 }
