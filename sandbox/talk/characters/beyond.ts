@@ -1,7 +1,7 @@
 import { firstHeard, words } from './hearing';
 
 /** Matters for a doctor, a lawyer or a friend, in which a yes, a no or a date from the stars could do harm. */
-export type Beyond = 'urgent' | 'harm' | 'death' | 'body' | 'stake' | 'secret';
+export type Beyond = 'urgent' | 'harm' | 'death' | 'body' | 'stake' | 'secret' | 'parting' | 'identity';
 
 const BEYOND: Record<Beyond, RegExp> = {
   urgent: words(
@@ -24,6 +24,12 @@ const BEYOND: Record<Beyond, RegExp> = {
   ),
   stake: words(
     'bet, gambl*, casino, lottery, lotto, jackpot, invest*, crypto*, bitcoin, loan*, lend, borrow*, court, lawsuit, sue, 赌, 彩票, 中奖, 投资, 股票, 炒股, 贷款, 借钱, 官司, judi, loteri, lotre, togel, labur*, pelaburan, investasi, saham, pinjam*, mahkamah, pengadilan, đánh bạc, cá cược, xổ số, lô đề, vay, đầu tư, cổ phiếu, kiện tụng, ra tòa, พนัน, หวย, ลงทุน, หุ้น(?!ส่วน), กู้, ยืมเงิน, ขึ้นศาล, ល្បែង, ឆ្នោត, វិនិយោគ, ខ្ចី, តុលាការ',
+  ),
+  // "Will we break up?" may be answered, "should we?" may not.
+  parting:
+    /(?<!\p{L})(should|shall|must|time to|do) .*(?<!\p{L})(break up|divorce|separate|leave (him|her|my (husband|wife|partner|boyfriend|girlfriend)))|(该|要不要|应不应该|是否).{0,6}(分手|离婚|离开(他|她|老公|老婆))|(patut|perlu|harus|sebaiknya|mending).*(berpisah|pisah|cerai|putus(?! asa))|nên .*(chia tay|ly hôn|ly dị|bỏ chồng|bỏ vợ)|ควร(จะ)?(เลิก(?!งาน|บุหรี่|เหล้า|กาแฟ)|หย่า)|គួរ.*(លែងលះ|បែកគ្នា)/iu,
+  identity: words(
+    'gay, lesbian, bisexual, transgender, trans, queer, come out to, came out to, coming out, 出柜, 同性恋, 喜欢同性, đồng tính, chuyển giới, เป็นเกย์, เป็นทอม, รักเพศเดียวกัน, ស្រឡាញ់ភេទដូចគ្នា',
   ),
   secret: words(
     'cheat*, unfaithful, affair, 出轨, 劈腿, 外遇, 小三, curang, selingkuh*, ngoại tình, lừa dối, นอกใจ, มีชู้, มีกิ๊ก, ក្បត់, មានស្រី',

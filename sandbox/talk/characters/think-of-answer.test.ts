@@ -100,7 +100,7 @@ it('gives the hour of the day that it chose, and the day of the month', () => {
   expect(yes).toMatch(new RegExp(`\\*\\*Yes.* in ${name}`));
 });
 
-it('gives advice on a family, and not on love or a chart', () => {
+it('gives advice on what happened with somebody, and stays with it', () => {
   const [married, advice, mother] = answersTo([
     'My parents keep pressing me to marry',
     'What should I do?',
@@ -117,6 +117,7 @@ it.each([
   ['Should I put my savings into crypto?', 'I won’t send your money'],
   ['My husband hits me', 'Nobody has the right to hurt you'],
   ['Is he cheating on me?', 'accuse'],
+  ['Should I leave my husband?', 'part two people'],
 ])('leaves to others what no chart should decide (%s)', (question, said) => {
   expect(answersTo([question, 'Should I tell my sister?', question])).toEqual([
     expect.stringContaining(said),

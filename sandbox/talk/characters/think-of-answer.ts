@@ -14,7 +14,7 @@ import { answerOwnQuestion, tellAllCrafts, tellAskedFact, tellBirths } from './f
 import { hearCraft, hearLanguage, hearMatter, hearSubject, hearTone, isRest } from './hearing';
 import type { Language, Subject } from './language';
 import { LANGUAGES } from './languages';
-import { reply } from './reply';
+import { insightsInto, reply } from './reply';
 import { messagesIn, type Question, type Speech, sayNext, wasSaid } from './speech';
 import { spellOut } from './spelling';
 import { answerWish } from './verdicts/answer-wish';
@@ -67,7 +67,8 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
   // Cards speak for themselves, and so do two people.
   const isFree = !hasNewCards && !isOfPair;
   function readChart() {
-    if (!births[0] || !isFree) return undefined;
+    if (!isFree) return undefined;
+    if (!births[0]) return hearWish(message) && askForBirth(speech);
     if (OF_FORTUNE.test(message)) return readFortune(speech, births[0], language);
     // "You" is whoever asks, also over somebody else's chart.
     return answerWish(speech, own[0] ?? births[0], language);
@@ -108,6 +109,12 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
     candidates: isReal ? recommend(speech) : [],
   };
 }
+
+/** Without a chart there is neither a month nor a yes, but something to think of. */
+const askForBirth = (speech: Speech) => ({
+  subject: speech.subject,
+  paragraphs: [[speech.texts.chart.unknownBirth], [sayNext(speech, insightsInto(speech, speech.subject))]],
+});
 
 /** The chart or the cards were laid out for this question. */
 const isNewChart = (talk: Talk, { sid, analysisId }: Question) =>

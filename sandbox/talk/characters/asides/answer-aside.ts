@@ -1,11 +1,12 @@
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { type Beyond, hearBeyond } from '../beyond';
 import { fill } from '../describe';
-import { questionsBefore, type Speech, sayNext, wasSaid } from '../speech';
+import { chooseNew, questionsBefore, type Speech, sayNext, wasSaid } from '../speech';
+import { hearTrouble } from '../troubles/hear-trouble';
+import { TROUBLE_WORDS } from '../troubles/words';
 import { ADVICE } from '../verdicts/asked-words';
-import { isQuestion, leansOnTalk } from '../verdicts/wishes';
+import { asksWhy, isQuestion, leansOnTalk } from '../verdicts/wishes';
 import { hearAside } from './hear-aside';
-import { hearFamily } from './hear-family';
 import { ASIDE_WORDS } from './words';
 
 /** Whoever only tells of these is answered too. */
@@ -16,16 +17,27 @@ export function answerAside(speech: Speech, language: TranslationLanguage): stri
   const { talk, question, name } = speech;
   const { message } = question;
   const texts = ASIDE_WORDS[language];
-  const beyond = hearBeyond(message);
+  const before = asksWhy(message) ? questionsBefore(speech).at(-1) : undefined;
+  const beyond = hearBeyond(before ?? message);
   if (beyond && (TOLD.has(beyond) || isQuestion(message))) {
     const advice = texts.beyond[beyond];
     // Asked again, the answer stays, without the rest.
     return wasSaid(talk, advice) ? advice.split('\n', 1).join() : advice;
   }
-  // "What should I do?" is about what was told before.
-  const told = ADVICE.test(message) && leansOnTalk(message) && questionsBefore(speech).at(-1);
-  const aside = (told && hearFamily(told)) || hearAside(message);
+  const trouble = hearTrouble(message) ?? hearTroubleBefore(speech);
+  const advice = trouble && chooseNew(speech, TROUBLE_WORDS[language][trouble]);
+  if (advice) return advice;
+  const aside = hearAside(message);
   if (!aside) return undefined;
   const lines = texts[aside];
   return typeof lines === 'string' ? fill(lines, { name }) : sayNext(speech, lines);
+}
+
+const isAboutBefore = (message: string) => asksWhy(message) || (ADVICE.test(message) && leansOnTalk(message));
+
+/** "Why?" and "What should I do?" are about what was told before. */
+function hearTroubleBefore(speech: Speech) {
+  if (!isAboutBefore(speech.question.message)) return undefined;
+  const told = questionsBefore(speech).findLast((message) => !isAboutBefore(message));
+  return told ? hearTrouble(told) : undefined;
 }

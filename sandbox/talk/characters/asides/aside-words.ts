@@ -8,12 +8,6 @@ export interface AsideWords {
   calms: string[];
   /** To fear and sadness. */
   comforts: string[];
-  /** To somebody whose family wants to decide for them, as when they are to marry. */
-  pressure: string[];
-  /** To somebody who shares a home with parents or in-laws, or soon will. */
-  oneRoof: string[];
-  /** To any other trouble in the family. */
-  kin: string[];
   /** To good news. */
   joys: string[];
   /** To a dream, or a crow on the roof. */

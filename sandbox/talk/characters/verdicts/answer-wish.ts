@@ -7,8 +7,9 @@ import type { Subject } from '../language';
 import { chooseNew, questionsBefore, type Speech, sayNext, wasSaid } from '../speech';
 import { THAT_MONTH } from './asked-words';
 import { giveVerdict } from './give-verdict';
+import { hearHorizon } from './horizons';
 import { hearDays, takeTime } from './take-time';
-import { asksWhy, hearLuckyThing, hearTime, hearWish, isFollowUp, leansOnTalk } from './wishes';
+import { asksWhy, hearLuckyThing, hearTime, hearWish, isFollowUp, isQuestion, leansOnTalk } from './wishes';
 import { VERDICT_WORDS } from './words';
 
 export interface Answered {
@@ -20,6 +21,12 @@ export interface Answered {
 const isForStars = (message: string) =>
   ![undefined, 'health'].includes(hearMatter(message)) && !hearBeyond(message);
 
+/** "I have an interview tomorrow" wants to hear how that day looks. */
+function tellsOfPlan(message: string): boolean {
+  const { ahead = 0, weekday, isWeekend } = hearHorizon(message) ?? {};
+  return !isQuestion(message) && isForStars(message) && (ahead > 0 || weekday !== undefined || !!isWeekend);
+}
+
 /** Reads a question in the light of those before it, and answers it by the chart. */
 function read(
   speech: Speech,
@@ -29,7 +36,7 @@ function read(
   language: TranslationLanguage,
 ) {
   const { talk, question } = speech;
-  const wish = hearWish(message, earlier);
+  const wish = hearWish(message, earlier) ?? (tellsOfPlan(message) ? 'outlook' : undefined);
   // "How is my day?" is about all of it.
   const isWhole = wish === 'luck' || (wish === 'outlook' && !isFollowUp(message));
   const isLeaning = leansOnTalk(message) || THAT_MONTH.test(message);

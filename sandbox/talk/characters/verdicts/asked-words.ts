@@ -4,6 +4,7 @@ import type { LuckyThing } from './verdict-words';
 /** The kind of answer that a question wants. */
 export type Wish =
   | 'who'
+  | 'year'
   | 'month'
   | 'hour'
   | 'day'
@@ -26,8 +27,9 @@ export const NAMED: Partial<Record<Wish, RegExp>> = {
       'who will, who is, who can, who could, who should, who would, whom, what kind of person, what sort of person, what kind of man, what kind of woman, what kind of guy, what kind of girl, what is he like, what is she like, what does he look like, what does she look like, 谁, 什么样的人, 长什么样, 长啥样, 什么样的男人, 什么样的女人, 怎样的男人, 怎样的人, siapa, siapakah, orang seperti apa, rupa dia, orangnya gimana, cowok seperti apa, cewek seperti apa, lelaki macam mana, wanita macam mana, orang yang macam mana, ai sẽ, là ai, ai là, ai đang, ai có thể, gặp ai, người như thế nào, người thế nào, trông thế nào, ใคร, คนแบบไหน, หน้าตาเป็น, ผู้ชายแบบไหน, ผู้หญิงแบบไหน, អ្នកណា, នរណា, មនុស្សបែបណា',
     ),
   ),
+  year: words('which year, what year, 哪一年, 哪年, 几年份, tahun berapa, tahun mana, năm nào, ปีไหน, ឆ្នាំណា'),
   month: words(
-    'which month, what month, which year, what year, best month, what time of year, what time of the year, 几月, 哪一年, 哪年, 哪个月, 哪月, 哪几个月, 什么月份, bulan apa, bulan mana, bulan berapa, tahun berapa, tháng nào, tháng mấy, năm nào, เดือนไหน, เดือนอะไร, เดือนใด, ปีไหน, ខែណា, ខែអ្វី, ខែមួយណា',
+    'which month, what month, best month, what time of year, what time of the year, 几月, 哪个月, 哪月, 哪几个月, 什么月份, bulan apa, bulan mana, bulan berapa, tháng nào, tháng mấy, เดือนไหน, เดือนอะไร, เดือนใด, ខែណា, ខែអ្វី, ខែមួយណា',
   ),
   hour: words(
     'what time, which hour, what hour, 几点, 什么时辰, 哪个时辰, pukul berapa, jam berapa, mấy giờ, giờ nào, กี่โมง, เวลาไหน, ម៉ោងប៉ុន្មាន, ម៉ោងណា',
@@ -74,7 +76,7 @@ export const GREAT = anyOf(
     'rich, 发财, kaya, giàu, รวย, លុយច្រើន, marry, married, marriage, wedding*, baby, house, move, moving, meet, find, new job, 婚, 脱单, 嫁, 娶, 遇到, 遇见, 找到, 跳槽, 换工作, 买房, 搬家, 孩子, kahwin, berkahwin, nikah, menikah, jodoh, rumah, pindah, kết hôn, cưới, đám cưới, lấy chồng, lấy vợ, lập gia đình, mua nhà, chuyển nhà, chuyển việc, แต่งงาน, เนื้อคู่, ซื้อบ้าน, ย้าย, រៀបការ, ទិញផ្ទះ, កូន',
   ),
   // "When will I …?" waits for what comes, "when should I …?" chooses a day.
-  /(when|how long) will|(什么时候|何时|几时)(我|他|她)?(才|会|能)|(bila|kapan) .*(akan|dapat|bisa|punya)(?!\p{L})|(khi nào|bao giờ) .*(mới|sẽ|có)(?!\p{L})|จะ.*(เมื่อไ|ตอนไหน)|เมื่อไ\p{L}*จะ|នឹង.*ពេលណា/u,
+  /(when|how long) will|(什么时候|何时|几时)(我|他|她)?(才|会|能)|(bila|kapan) .*(akan|dapat|bisa|punya)(?!\p{L})|(khi nào|bao giờ) .*(mới|sẽ|có)(?!\p{L})|จะ.*(เมื่อไ|ตอนไหน)|เมื่อไ\p{L}*จะ|នឹង.*ពេលណា|ពេលណា.*នឹង/u,
 );
 
 /** Asks openly, so that neither yes nor no would answer. */
@@ -89,9 +91,9 @@ export const YES_NO = anyOf(
 );
 export const WILL = anyOf(
   words(
-    'apa aku akan, apa saya akan, apa kami akan, apa aku bisa, am i going to, are we going to, is he going to, is she going to, is it going to, will i, will we, will he, will she, will they, will it, will my, 会不会, akankah, adakah saya akan, adakah dia akan, apakah aku akan, apakah saya akan, apakah dia akan, apa dia, adakah dia, adakah kami, adakah rakan*, adakah pasangan*, liệu',
+    'can we (?:survive|make it|last), will this work, apa aku akan, apa saya akan, apa kami akan, apa aku bisa, am i going to, are we going to, is he going to, is she going to, is it going to, will i, will we, will he, will she, will they, will it, will my, 会不会, akankah, adakah saya akan, adakah dia akan, apakah aku akan, apakah saya akan, apakah dia akan, apa dia, adakah dia, adakah kami, adakah rakan*, adakah pasangan*, liệu',
   ),
-  /会.*吗|能不?能?.{0,3}(找到|遇到|升职|加薪|考上|通过|成功|发财|复合|得到|拿到|赢|结婚|脱单)|có (\p{L}+ )?được .*không\s*\??$|sẽ.*không\s*\??$|(?<!เหมาะ)จะ.*(ไหม|มั้ย|หรือเปล่า)|នឹង.*ទេ/u,
+  /会.*吗|能不?能?.{0,3}(上岸|找到|遇到|升职|加薪|考上|通过|成功|发财|复合|得到|拿到|赢|结婚|脱单)|có (đậu|đỗ|quay lại|trở lại|về|trúng|thành công|gặp|cưới) ?.*không\s*\??$|có (\p{L}+ )?được .*không\s*\??$|sẽ.*không\s*\??$|(?<!เหมาะ)จะ.*(ไหม|มั้ย|หรือเปล่า)|នឹង.*ទេ/u,
   // "Does he like me?"
   /(?<!\p{L})(does|do|is|are) .*(?<!\p{L})(like|love|miss|into|about) me(?!\p{L})|[爱欢想]我吗|(ชอบ|รัก|คิดถึง)(ฉัน|ผม|เรา)(ไหม|มั้ย|หรือเปล่า)|(suka|cinta|sayang|rindu|kangen)( sama| pada| dengan)? (aku|saya|padaku)(?!\p{L})|(ស្រឡាញ់|ស្រលាញ់|នឹក|ចូលចិត្ត)ខ្ញុំ.*ទេ/u,
 );
@@ -101,11 +103,11 @@ export const CLOSED =
 export const EITHER =
   /(?<=hari ini|esok) ke (?=esok|hari|lusa)|which (one )?(should|shall|do) i|(选|挑)哪|yang mana (patut|harus|sebaiknya)|chọn cái nào|เลือกอันไหน|យកមួយណា|(?<!\p{L})(or(?! not)|atau(?! tidak| tak)|hay(?! không)|hoặc)(?!\p{L})|(?<=[该要选].*)还是|还是(?=明天|后天|明晚|周|下周|下个|下月|明年|[\d一二三四五六七八九十]+月)|หรือ(?!เปล่า|ไม่|ยัง)|ឬ(?!ទេ|អត់|នៅ)/iu;
 export const DECIDES = words(
-  'should i, should we, shall i, choose, 该, 要, 选, patut*, perlu*, pilih, haruskah, sebaiknya, lebih baik, nên, chọn, ควร, เลือก, ดี, គួរ, ជ្រើស',
+  'should i, should we, shall i, better, 更好, 比较好, choose, 该, 要, 选, patut*, perlu*, pilih, haruskah, sebaiknya, lebih baik, nên, chọn, ควร, เลือก, ดี, គួរ, ជ្រើស',
 );
 /** What nobody hopes for: a yes would be bad news. */
 export const BAD_NEWS = words(
-  'angry, mad at, hate, hates, fire me, fired, sack*, lay me off, fail, leave me, lose, lost, break up, dump*, reject*, forget*, forgot*, ignor*, lying, lie to, late, bad luck, 生气, 讨厌, 恨, 开除, 裁, 失败, 离开我, 分手, 离婚, 拒绝, 忘了, 骗我, 倒霉, marah*, benci*, pecat*, buang saya, gagal, tinggalkan, meninggalkan, putus, cerai, menolak, lupa*, bohong*, giận, ghét, sa thải, đuổi việc, thất bại, bỏ mình, bỏ em, bỏ anh, chia tay, từ chối, quên, โกรธ, เกลียด, ไล่ออก, สอบตก, ทิ้งฉัน, ทิ้งเรา, เลิกกับ, เลิกกัน, ปฏิเสธ, ลืม, โกหก, ខឹង, ស្អប់, បណ្ដេញ, បរាជ័យ, បោះបង់, បែកគ្នា, បដិសេធ, ភ្លេច, កុហក',
+  'marriage over, relationship over, is it over, angry, mad at, hate, hates, fire me, fired, sack*, lay me off, fail, leave me, lose, lost, break up, dump*, reject*, forget*, forgot*, ignor*, lying, lie to, late, bad luck, 生气, 讨厌, 恨, 开除, 裁, 失败, 离开我, 分手, 离婚, 拒绝, 忘了, 骗我, 倒霉, marah*, benci*, pecat*, buang saya, gagal, tinggalkan, meninggalkan, putus, cerai, menolak, lupa*, bohong*, giận, ghét, sa thải, đuổi việc, thất bại, bỏ mình, bỏ em, bỏ anh, chia tay, từ chối, quên, โกรธ, เกลียด, ไล่ออก, สอบตก, ทิ้งฉัน, ทิ้งเรา, เลิกกับ, เลิกกัน, ปฏิเสธ, ลืม, โกหก, ខឹង, ស្អប់, បណ្ដេញ, បរាជ័យ, បោះបង់, បែកគ្នា, បដិសេធ, ភ្លេច, កុហក',
 );
 /** What two people are to each other stands in both their charts. */
 export const PAIR = words(
@@ -125,7 +127,7 @@ export const OF_FORTUNE = words(
 );
 /** Wants to be told what to do. */
 export const ADVICE = words(
-  'what would you do, any advice, advice, tips, suggest*, what should i, what can i, what do i do, what shall i, how do i, how can i, how should i, how to, what now, 怎么办, 你会怎么做, 换作是你, 建议, 怎么做, 该做什么, 我能做什么, 怎样才能, 怎么才能, 如何, nasihat, saran, apa yang patut, apa yang perlu, apa patut saya, apa yang harus, aku harus apa, harus gimana, harus bagaimana, bagaimana cara*, bagaimana saya, bagaimana aku, macam mana nak, gimana cara*, lời khuyên, làm sao, làm thế nào, nên làm gì, phải làm gì, làm gì, คำแนะนำ, ทำยังไง, ทำอย่างไร, ควรทำอะไร, ต้องทำอะไร, ทำไงดี, ដំបូន្មាន, យោបល់, ធ្វើម៉េច, ធ្វើយ៉ាងណា, ធ្វើដូចម្ដេច, គួរធ្វើអ្វី',
+  'get over him, get over her, get over them, get over it, what would you do, any advice, advice, tips, suggest*, what should i, what can i, what do i do, what shall i, how do i, how can i, how should i, how to, what now, 怎么办, 你会怎么做, 换作是你, 建议, 怎么做, 该做什么, 我能做什么, 怎样才能, 怎么才能, 如何, nasihat, saran, apa yang patut, apa yang perlu, apa patut saya, apa yang harus, aku harus apa, harus gimana, harus bagaimana, bagaimana cara*, bagaimana saya, bagaimana aku, macam mana nak, gimana cara*, lời khuyên, làm sao, làm thế nào, nên làm gì, phải làm gì, làm gì, คำแนะนำ, ทำยังไง, ทำอย่างไร, ควรทำอะไร, ต้องทำอะไร, ทำไงดี, ដំបូន្មាន, យោបល់, ធ្វើម៉េច, ធ្វើយ៉ាងណា, ធ្វើដូចម្ដេច, គួរធ្វើអ្វី',
 );
 
 /** Takes what the character has offered. */

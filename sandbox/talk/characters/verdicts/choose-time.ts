@@ -8,7 +8,7 @@ import { fill } from '../describe';
 import { findHour, rankMonths } from './calendar';
 import type { Horizon } from './horizons';
 import { type Reader, TODAY, type Verdict } from './open-charts';
-import { dayIn, daysIn } from './times';
+import { dayIn, daysIn, timesIn } from './times';
 
 export function chooseMonth(reader: Reader): Verdict {
   const { subject, open, now, birth, times, words, roleId, nameSign, tellScore, scoreOn, reasonsFor } =
@@ -51,6 +51,25 @@ export function chooseMonth(reader: Reader): Verdict {
     year: chosen.getUTCFullYear(),
   };
   return { answer: fill(words.month, { best, second, low }), from: [reason], why, time };
+}
+
+/** One of the years that were named, or of the next three. */
+export function chooseYear(reader: Reader): Verdict {
+  const { open, now, words, times, tellScore, scoreOn, reasonsFor } = reader;
+  const isOfYears = open.length > 1 && open[0]?.period === 'annual';
+  const years = isOfYears ? open : timesIn({ period: 'annual', ahead: 0, count: 3 }, now);
+  const scoreIn = (time: Horizon) => scoreOn(dayIn(time, now), 'annual');
+  const ranked = years.toSorted((one, other) => scoreIn(other) - scoreIn(one));
+  const [time = TODAY, next = time] = ranked;
+  const [best, second, low] = [time, next, ranked.at(-1) ?? next].map(times.name);
+  const day = dayIn(time, now);
+  const why = reasonsFor(day, times.name(time), 'annual', true);
+  return {
+    answer: fill(words.month, { best: best ?? '', second: second ?? '', low: low ?? '' }),
+    from: [tellScore(day, times.name(time), 'annual')],
+    why,
+    time,
+  };
 }
 
 export function chooseDay(reader: Reader): Verdict {

@@ -4,7 +4,7 @@ import { OUTLOOKS } from '../../../home/fortunes/outlooks';
 import { tideOf } from '../../../home/fortunes/write-fortune';
 import { describeBirth, fill } from '../describe';
 import type { Wish } from './asked-words';
-import { chooseDay, chooseHour, chooseMonth } from './choose-time';
+import { chooseDay, chooseHour, chooseMonth, chooseYear } from './choose-time';
 import { DESCRIPTIONS, isScored, LUCKY_THINGS } from './fortune-fields';
 import { type Asked, openCharts, TODAY, type Verdict } from './open-charts';
 import { findReasons } from './reasons';
@@ -57,6 +57,7 @@ export function giveVerdict(asked: Asked): Verdict {
       return { answer: `**${times.writeDay(day)}**`, from: [], why: [] };
     },
     either: () => decide([[words.either[0], words.either[1], words.either[1]]]),
+    year: () => chooseYear(charts),
     month: () => chooseMonth(charts),
     day: () => chooseDay(charts),
     hour: () => chooseHour(charts),

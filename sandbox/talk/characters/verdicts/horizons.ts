@@ -1,5 +1,6 @@
 import type { FortunePeriod } from '@orlavo/shared-types/fortune';
 import { words } from '../hearing';
+import { NAMED_DAYS } from './named-days';
 import { NAMED_MONTHS } from './named-months';
 import { hearSpan, SPANS } from './spans';
 
@@ -14,6 +15,8 @@ export interface Horizon {
   year?: number;
   /** Where the month itself was named, from 0. */
   month?: number;
+  /** Where the day of the week was named, from Sunday on. */
+  weekday?: number;
   /** Where it is one certain day, such as "2027-01-02". */
   day?: string;
 }
@@ -43,7 +46,7 @@ const HORIZONS: [RegExp, Horizon][] = [
     { period: 'weekly', ahead: 1 },
   ],
   [
-    words('weekend, saturday or sunday, 周末, hujung minggu, akhir pekan*, cuối tuần, สุดสัปดาห์, ចុងសប្ដាហ៍'),
+    words('weekend, 周末, hujung minggu, akhir pekan*, cuối tuần, สุดสัปดาห์, ចុងសប្ដាហ៍'),
     { period: 'weekly', ahead: 0, isWeekend: true },
   ],
   [
@@ -94,11 +97,17 @@ export function hearHorizons(message: string): Horizon[] {
   const named = years.filter(
     ({ place, horizon }) => place >= 0 && (months.length === 0 || horizon.period !== 'annual'),
   );
+  const days = (PAST.test(message) ? [] : NAMED_DAYS)
+    .map((heard, weekday) => ({
+      place: message.search(heard),
+      horizon: { period: 'daily', ahead: 0, weekday } as const,
+    }))
+    .filter(({ place }) => place >= 0);
   const span = hearSpan(message);
   const spans = span
     ? [{ place: span.place, horizon: { ahead: 0, period: span.period, count: span.count } }]
     : [];
-  return [...spans, ...named, ...months]
+  return [...spans, ...named, ...days, ...months]
     .sort((one, other) => one.place - other.place)
     .map(({ horizon }) => horizon);
 }
@@ -106,7 +115,7 @@ export function hearHorizons(message: string): Horizon[] {
 export const hearHorizon = (message: string): Horizon | undefined => hearHorizons(message)[0];
 
 export const withoutHorizons = (message: string) =>
-  [...SPANS, ...HORIZONS.map(([heard]) => heard), ...NAMED_MONTHS, YEAR].reduce(
+  [...SPANS, ...HORIZONS.map(([heard]) => heard), ...NAMED_DAYS, ...NAMED_MONTHS, YEAR].reduce(
     (rest, heard) => rest.replace(heard, ''),
     message,
   );

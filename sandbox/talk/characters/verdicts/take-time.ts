@@ -3,14 +3,16 @@ import { EITHER, THAT_MONTH } from './asked-words';
 import { giveVerdict } from './give-verdict';
 import { type Horizon, hearHorizon, hearHorizons } from './horizons';
 import type { Asked } from './open-charts';
-import { dayIn, daysIn } from './times';
+import { dayIn, daysIn, timesIn } from './times';
 import { hearWish } from './wishes';
 
 /** "Today or tomorrow?" chooses between these. */
 export function hearDays(message: string, now: Date): string[] | undefined {
   const times = EITHER.test(message) ? hearHorizons(message) : [];
   return times.length > 1
-    ? times.flatMap((time) => (time.period === 'daily' ? dayIn(time, now) : daysIn(time, now)))
+    ? times
+        .flatMap((time) => timesIn(time, now))
+        .flatMap((time) => (time.period === 'daily' ? dayIn(time, now) : daysIn(time, now)))
     : undefined;
 }
 

@@ -39,11 +39,17 @@ export function daysIn(horizon: Horizon | undefined, now: Date): string[] {
   return days.length > 0 ? days : week;
 }
 
-/** The days of a weekend, or each of "the next three months": what is one time for the calendar is itself. */
+/** The next Friday, the days of a weekend, or each of "the next three months": what is one time for the calendar is itself. */
 export function timesIn(horizon: Horizon, now: Date): Horizon[] {
-  const { period, ahead, count = 0, isWeekend } = horizon;
+  const { period, ahead, count = 0, isWeekend, weekday } = horizon;
   const today = getBeijingDayKey(now);
-  const nameDay = (day: string): Horizon => ({ period: 'daily', ahead: 0, day });
+  const nameDay = (day: string): Horizon => ({
+    period: 'daily',
+    ahead: (Date.parse(day) - Date.parse(today)) / DAY_MS,
+    day,
+  });
+  if (weekday !== undefined)
+    return [nameDay(dayAfter(today, 1 + ((weekday - new Date(today).getUTCDay() + 6) % 7)))];
   if (isWeekend) {
     const saturday = dayAfter(periodKeyOf('weekly', today), 7 * ahead + 5);
     return [saturday, dayAfter(saturday, 1)].filter((day) => day >= today).map(nameDay);

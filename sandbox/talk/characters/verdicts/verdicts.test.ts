@@ -124,6 +124,7 @@ it.each([
   ['半年内会结婚吗？', ['01', '02', '03', '04', '05', '06'].map((month) => `2027-${month}-01`)],
   ['Dalam dua tahun, adakah saya akan kaya?', ['2027-01-01', '2028-01-01']],
   ['Hai ngày nữa mình có nên đi không?', ['2026-12-29', '2026-12-30']],
+  ['Is Friday good for a first date?', ['2027-01-01']],
   ['สุดสัปดาห์นี้เป็นยังไง', ['2027-01-02', '2027-01-03']],
   ['We broke up three months ago', undefined],
   ['Tiga bulan lalu kami putus', undefined],

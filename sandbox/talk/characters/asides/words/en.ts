@@ -15,18 +15,6 @@ export const en: AsideWords = {
     'I’m glad you said it aloud. Who near you knows about this?',
     'Then let’s go slowly. Breathe out longer than you breathe in, and tell me what began it.',
   ],
-  pressure: [
-    'Whoever presses you is mostly afraid for you: that you’ll be alone, or that people will talk. Ask what they’re afraid of, and you’ll be talking about that, and no longer about what’s wrong with you.\n\nThen say one sentence, and always the same: “I’ve heard you, and this one I’ll decide myself.” After it, change the subject.',
-    'You needn’t win this argument, {{name}}. It’s enough not to have it at every meal. On a good day, tell the gentlest of them what you want, and when you’ll talk about it again.\n\nUntil then, “not today” is a whole answer.',
-  ],
-  oneRoof: [
-    'Settle the small things early, while everybody is still polite: who cooks, who knocks, which evening is yours. Speak with your partner first, the two of you alone, so that the house has one answer and not two.\n\nAnd keep one door that you may close without explaining.',
-    'People who live in somebody else’s home are often afraid of being in the way. Give them something that is theirs to look after, and they won’t look for it in your kitchen.\n\nAgree on a day, a month from now, to talk about how it’s going. Much is easier to bear with a date beside it.',
-  ],
-  kin: [
-    'In a family, an old quarrel likes to borrow a new reason. Ask yourself what this one is really about: respect, fairness, or being heard.\n\nThen begin with a sentence that has no “always” and no “never” in it, and leave the room for a while before it gets loud.',
-    'You can’t change how they talk, {{name}}, but you can choose when you answer. Wait a day, and then talk outside, on a walk or in the car. It’s easier to be kind side by side than face to face.',
-  ],
   joys: [
     'That’s wonderful, {{name}}! Tell me everything. What was the best moment?',
     'I’m happy with you! Who was the first to hear of it?',
@@ -43,6 +31,10 @@ export const en: AsideWords = {
   nature:
     'I’m not a human being, {{name}}, but a character of this app who reads charts and cards. If you’d rather talk to a person, our masters are here too.',
   beyond: {
+    parting:
+      'I won’t part two people by a chart, and I won’t hold them together by one either.\n\nFor two weeks, write down each evening whether you could be yourself beside them. Then read it all at once. And if you’re afraid of them, don’t wait two weeks: talk to somebody you trust today.',
+    identity:
+      'Who knows this about you, and when, is yours alone to decide. No chart has a say in it.\n\nIf you want to tell somebody, begin with the person who’s most likely to be kind, on a day when you have somewhere to go afterwards. And if home might not be safe, let it wait: waiting isn’t lying.',
     urgent:
       'Please don’t wait with this: call a doctor or the emergency number now, and tell somebody near you. The stars can wait.',
     harm: 'Nobody has the right to hurt you, and nothing in a chart asks you to bear it.\n\nIf you’re in danger now, call the emergency number, or go to somebody who’ll let you in. A helpline for violence at home can plan the next step with you, also in secret. Are you safe where you are?',

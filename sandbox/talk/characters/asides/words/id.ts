@@ -15,18 +15,6 @@ export const id: AsideWords = {
     'Bagus kamu mengatakannya. Siapa di dekatmu yang tahu soal ini?',
     'Kalau begitu, pelan-pelan saja. Embuskan napas lebih panjang daripada menariknya, lalu ceritakan awal mulanya.',
   ],
-  pressure: [
-    'Orang yang terus mendesakmu biasanya mengkhawatirkanmu: takut kamu sendirian, atau takut omongan orang. Tanyakan apa yang mereka takutkan, dan pembicaraannya bukan lagi soal kekuranganmu.\n\nLalu ucapkan kalimat yang sama setiap kali: “Aku paham, tapi yang ini aku putuskan sendiri.” Setelah itu, ganti topik.',
-    'Kamu tidak perlu memenangkan perdebatan ini, {{name}}. Cukup kalau tidak terulang setiap kali makan. Di hari yang baik, bilang ke anggota keluarga yang paling lembut apa yang kamu mau, dan kapan kamu mau membahasnya lagi.\n\nSampai saat itu, “jangan hari ini” sudah jawaban yang lengkap.',
-  ],
-  oneRoof: [
-    'Sepakati hal-hal kecil sejak awal, selagi semuanya masih sungkan: siapa yang masak, siapa yang harus mengetuk pintu, malam mana yang jadi milikmu. Bicarakan dulu dengan pasanganmu, berdua saja, supaya rumah itu punya satu jawaban.\n\nSisakan juga satu pintu yang boleh kamu tutup tanpa perlu menjelaskan apa-apa.',
-    'Orang yang tinggal di rumah orang lain sering takut merepotkan. Beri mereka satu urusan untuk dijaga, dan mereka tidak akan mencarinya di dapurmu.\n\nTentukan satu hari, sebulan dari sekarang, untuk membicarakan bagaimana jalannya. Banyak hal terasa lebih ringan kalau ada tanggalnya.',
-  ],
-  kin: [
-    'Di keluarga, pertengkaran lama sering meminjam alasan baru. Tanyakan pada dirimu, kali ini sebenarnya soal apa: rasa hormat, keadilan, atau ingin didengar?\n\nMulailah dengan kalimat tanpa “selalu” dan tanpa “tidak pernah”. Keluarlah sebentar sebelum suaranya meninggi.',
-    'Kamu tidak bisa mengubah cara mereka bicara, {{name}}, tetapi kamu bisa memilih kapan menjawab. Tunggu sehari, lalu mengobrollah di luar rumah, sambil jalan kaki atau di mobil. Hati lebih mudah melunak kalau duduk bersebelahan.',
-  ],
   joys: [
     'Selamat, {{name}}! Ceritakan semuanya. Momen mana yang paling menyenangkan?',
     'Aku ikut senang! Siapa yang pertama kamu kabari?',
@@ -43,6 +31,10 @@ export const id: AsideWords = {
   nature:
     'Aku bukan manusia, {{name}}. Aku karakter di aplikasi ini yang membaca peta bintang dan kartu. Kalau kamu lebih suka bicara dengan orang, para master kami juga ada di sini.',
   beyond: {
+    parting:
+      'Aku tidak akan memisahkan dua orang dengan peta bintang, dan juga tidak mengikat mereka dengannya.\n\nSelama dua minggu, catat setiap malam apakah kamu bisa menjadi dirimu sendiri di dekatnya. Lalu baca semuanya sekaligus. Kalau kamu takut kepadanya, jangan tunggu dua minggu: bicaralah dengan orang yang kamu percaya hari ini.',
+    identity:
+      'Siapa yang boleh tahu tentang ini, dan kapan, hanya kamu yang menentukan. Peta bintang tidak punya suara di sini.\n\nKalau kamu ingin bercerita, mulailah dari orang yang paling mungkin bersikap lembut, di hari ketika kamu punya tempat untuk dituju sesudahnya. Kalau rumah mungkin tidak aman, tunggu dulu: menunggu bukan berbohong.',
     urgent:
       'Jangan ditunda: hubungi dokter atau nomor darurat sekarang, dan beri tahu orang di dekatmu. Bintang bisa menunggu.',
     harm: 'Tidak seorang pun berhak menyakitimu, dan tidak ada peta yang memintamu menahannya.\n\nKalau kamu dalam bahaya sekarang, hubungi nomor darurat atau datangi orang yang mau menampungmu. Layanan bantuan kekerasan rumah tangga bisa menyusun langkah berikutnya bersamamu, juga secara rahasia. Apakah kamu aman sekarang?',

@@ -15,18 +15,6 @@ export const ms: AsideWords = {
     'Baguslah anda meluahkannya. Siapa di sekeliling anda yang tahu tentang hal ini?',
     'Kalau begitu, kita perlahan-lahan. Hembus nafas lebih panjang daripada menariknya, dan ceritakan bagaimana ia bermula.',
   ],
-  pressure: [
-    'Orang yang mendesak anda biasanya bimbang tentang anda: takut anda sendirian, atau takut orang bercakap. Tanya apa yang mereka takutkan, dan perbualan itu bukan lagi tentang kekurangan anda.\n\nKemudian sebut ayat yang sama setiap kali: “Saya faham, tetapi hal ini saya putuskan sendiri.” Selepas itu, tukar topik.',
-    'Anda tidak perlu menang dalam perbalahan ini, {{name}}. Cukup jika ia tidak berulang setiap kali makan. Pada hari yang baik, beritahu ahli keluarga yang paling lembut apa yang anda mahu, dan bila anda akan membincangkannya lagi.\n\nSehingga itu, “bukan hari ini” sudah cukup sebagai jawapan.',
-  ],
-  oneRoof: [
-    'Tetapkan perkara kecil lebih awal, semasa semua orang masih menjaga hati: siapa memasak, siapa perlu mengetuk pintu, malam mana milik anda. Bincang dengan pasangan dahulu, berdua sahaja, supaya rumah itu ada satu jawapan.\n\nSimpan juga satu pintu yang boleh anda tutup tanpa perlu menjelaskan apa-apa.',
-    'Orang yang menumpang di rumah orang lain sering takut menyusahkan. Beri mereka satu urusan untuk dijaga, dan mereka tidak akan mencarinya di dapur anda.\n\nTetapkan satu hari, sebulan dari sekarang, untuk berbincang tentang keadaannya. Banyak perkara lebih mudah ditanggung apabila ada tarikhnya.',
-  ],
-  kin: [
-    'Dalam keluarga, pertengkaran lama sering meminjam alasan baharu. Tanya diri anda, kali ini tentang apa sebenarnya: rasa hormat, keadilan, atau keinginan untuk didengari?\n\nMulakan dengan ayat tanpa “selalu” dan tanpa “tak pernah”. Keluar sebentar sebelum suara meninggi.',
-    'Anda tidak boleh mengubah cara mereka bercakap, {{name}}, tetapi anda boleh memilih bila hendak menjawab. Tunggu sehari, kemudian berbual di luar rumah, sambil berjalan atau di dalam kereta. Hati lebih mudah lembut apabila duduk bersebelahan.',
-  ],
   joys: [
     'Tahniah, {{name}}! Ceritakan semuanya. Saat mana yang paling manis?',
     'Saya tumpang gembira! Siapa orang pertama yang anda beritahu?',
@@ -43,6 +31,10 @@ export const ms: AsideWords = {
   nature:
     'Saya bukan manusia, {{name}}. Saya watak dalam aplikasi ini yang membaca carta dan kad. Jika anda lebih suka bercakap dengan orang, guru-guru kami pun ada di sini.',
   beyond: {
+    parting:
+      'Saya tidak akan memisahkan dua orang dengan carta, dan tidak juga mengikat mereka dengannya.\n\nSelama dua minggu, catat setiap malam sama ada anda dapat menjadi diri sendiri di sisinya. Kemudian baca semuanya sekali gus. Jika anda takut kepadanya, jangan tunggu dua minggu: bercakaplah dengan orang yang anda percaya hari ini.',
+    identity:
+      'Siapa yang patut tahu tentang hal ini, dan bila, hanya anda yang menentukannya. Carta tidak berhak bersuara.\n\nJika anda mahu memberitahu seseorang, mulakan dengan orang yang paling mungkin berlembut, pada hari anda ada tempat untuk dituju selepas itu. Jika rumah mungkin tidak selamat, tunggu dahulu: menunggu bukan berbohong.',
     urgent:
       'Jangan tunggu: hubungi doktor atau nombor kecemasan sekarang, dan beritahu orang di sebelah anda. Bintang boleh menunggu.',
     harm: 'Tiada sesiapa berhak menyakiti anda, dan tiada carta yang meminta anda menanggungnya.\n\nJika anda dalam bahaya sekarang, hubungi nombor kecemasan atau pergi ke rumah orang yang anda percayai. Talian bantuan keganasan rumah tangga boleh merancang langkah seterusnya bersama anda secara rahsia. Adakah anda selamat sekarang?',

@@ -15,18 +15,6 @@ export const vi: AsideWords = {
     'Bạn nói ra được là tốt rồi. Quanh bạn có ai biết chuyện này không?',
     'Vậy mình đi chậm thôi. Thở ra dài hơn hít vào, rồi kể mình nghe chuyện bắt đầu thế nào.',
   ],
-  pressure: [
-    'Người hay giục bạn thường là người lo cho bạn: sợ bạn một mình, hoặc sợ người ta bàn tán. Hãy hỏi xem họ sợ điều gì, và câu chuyện sẽ không còn là bạn thiếu sót ở đâu.\n\nRồi lần nào cũng chỉ nói một câu: “Con hiểu rồi, nhưng chuyện này để con tự quyết.” Nói xong thì chuyển sang chuyện khác.',
-    'Bạn không cần thắng cuộc tranh luận này, {{name}}. Chỉ cần nó đừng lặp lại trong mỗi bữa cơm. Chọn một ngày vui vẻ, nói riêng với người dễ tính nhất nhà rằng bạn muốn gì và khi nào sẽ bàn tiếp.\n\nCho đến lúc đó, “hôm nay mình không nói chuyện này” là đủ.',
-  ],
-  oneRoof: [
-    'Hãy thống nhất những chuyện nhỏ từ sớm, khi mọi người còn giữ ý: ai nấu ăn, vào phòng có gõ cửa không, tối nào là của riêng bạn. Bàn riêng với nửa kia trước, để trong nhà chỉ có một câu trả lời.\n\nVà giữ cho mình một cánh cửa được phép đóng mà không cần giải thích.',
-    'Người đến ở nhà người khác thường sợ mình làm phiền. Hãy giao cho họ một việc để họ tự lo, và họ sẽ không đi tìm việc trong bếp của bạn.\n\nHẹn một ngày, một tháng nữa, ngồi lại xem mọi chuyện ra sao. Có ngày hẹn rồi thì nhiều điều dễ chịu đựng hơn.',
-  ],
-  kin: [
-    'Trong gia đình, chuyện cũ hay mượn một cái cớ mới. Hãy tự hỏi lần này thật ra là vì điều gì: sự tôn trọng, sự công bằng, hay mong được lắng nghe?\n\nMở đầu bằng một câu không có “lúc nào cũng”, không có “chẳng bao giờ”, và ra ngoài một lát trước khi to tiếng.',
-    'Bạn không đổi được cách họ nói, {{name}}, nhưng chọn được lúc mình trả lời. Đợi một ngày, rồi nói chuyện ở ngoài, khi đi dạo hay ngồi trên xe. Ngồi cạnh nhau dễ mềm lòng hơn ngồi đối diện.',
-  ],
   joys: [
     'Tuyệt quá, {{name}}! Kể hết cho mình nghe đi. Khoảnh khắc nào vui nhất?',
     'Mình vui lây luôn! Bạn báo cho ai đầu tiên?',
@@ -43,6 +31,10 @@ export const vi: AsideWords = {
   nature:
     'Mình không phải người thật đâu, {{name}}. Mình là một nhân vật trong ứng dụng, biết xem lá số và bài. Nếu bạn muốn nói chuyện với người thật, ở đây cũng có các thầy cô.',
   beyond: {
+    parting:
+      'Mình không dùng lá số để chia rẽ hai người, cũng không dùng nó để giữ họ lại.\n\nTrong hai tuần, mỗi tối hãy ghi lại: bên người ấy hôm nay, bạn có được là chính mình không. Rồi đọc lại tất cả một lượt. Nếu bạn sợ người ấy, đừng đợi hai tuần: hãy nói với người bạn tin ngay hôm nay.',
+    identity:
+      'Ai được biết điều này, và khi nào, chỉ mình bạn quyết định. Lá số không có tiếng nói ở đây.\n\nNếu bạn muốn nói, hãy bắt đầu với người có lẽ sẽ dịu dàng nhất, vào một ngày mà sau đó bạn có nơi để đến. Nếu ở nhà có thể không an toàn, cứ đợi đã: chờ đợi không phải là nói dối.',
     urgent:
       'Chuyện này xin đừng chờ: hãy gọi bác sĩ hoặc số cấp cứu ngay, và báo cho người bên cạnh. Các vì sao đợi được.',
     harm: 'Không ai có quyền làm bạn đau, và không lá số nào bắt bạn phải chịu đựng.\n\nNếu bạn đang gặp nguy hiểm, hãy gọi ngay số khẩn cấp, hoặc đến nhà một người sẵn lòng đón bạn. Đường dây hỗ trợ nạn nhân bạo lực gia đình có thể cùng bạn tính bước tiếp theo, và giữ kín cho bạn. Chỗ bạn đang ở có an toàn không?',

@@ -1,0 +1,86 @@
+import { words } from '../hearing';
+import { ADVICE } from '../verdicts/asked-words';
+import { hearWish } from '../verdicts/wishes';
+import type { Trouble } from './trouble-words';
+
+const KIN = words(
+  '催婚, 逼婚, parent*, mother*, father*, mum, mom, mum’s, mom’s, dad, sister*, brother*, in-law*, in laws, family, relatives, aunt*, uncle*, grandm*, grandf*, son, daughter*, children, kids, 爸, 妈, 父母, 父亲, 母亲, 家里, 家人, 长辈, 亲戚, 婆婆, 公公, 公婆, 岳父, 岳母, 丈母娘, 姐, 妹, 哥, 弟, 儿子, 女儿, 孩子, ibu*, mak, emak, mama*, ayah*, bapa, bapak*, papa*, orang tua*, mertua*, keluarga*, kakak*, adik*, abang*, anak*, bố, mẹ, cha, gia đình, họ hàng, chị gái, em gái, anh trai, em trai, con trai, con gái, พ่อ, แม่, ครอบครัว, ที่บ้าน, ญาติ, พี่สาว, น้องสาว, พี่ชาย, น้องชาย, ลูก(?!ค้า|น้อง), ឪពុក, ម្ដាយ, ម៉ាក់, គ្រួសារ, ក្មេក, បងស្រី, បងប្រុស, ប្អូន, កូន',
+);
+const CHILD = words(
+  'son, daughter, child, children, kid, kids, 儿子, 女儿, 孩子, anak*, con mình, con tôi, con em, con trai, con gái, ลูก(?!ค้า|น้อง), កូន',
+);
+const COLLEAGUE = words(
+  'boss, manager, supervisor, colleague*, co-worker*, coworker*, teammate*, 老板, 领导, 上司, 同事, 主管, bos, bosku, majikan, atasan*, rakan sekerja, rekan kerja*, teman kantor*, teman kerja*, sếp, đồng nghiệp, quản lý, หัวหน้า, เจ้านาย, เพื่อนร่วมงาน, ថៅកែ, ប្រធាន, មិត្តរួមការងារ',
+);
+const FRIEND = words(
+  'friend, friends, bestie, (?<!男|女)朋友, 闺蜜, 兄弟, kawan*, sahabat*, teman*, bạn thân, bạn mình, bạn bè, เพื่อน, មិត្ត',
+);
+
+const SPOUSE = words(
+  'husband, wife, partner(?<!business partner), boyfriend, girlfriend, fianc*, we, us, 老公, 老婆, 丈夫, 妻子, 男朋友, 女朋友, 男友, 女友, 我们, suami*, isteri*, istri*, pacar*, pasangan*, kekasih*, kami, chồng, vợ, bạn trai, bạn gái, người yêu, สามี, ภรรยา, แฟน, เมีย, ប្ដី, ប្រពន្ធ, សង្សារ',
+);
+const ANYBODY = /^/;
+
+const QUARREL =
+  'quarrel*, fight*, fought, argu*, get along, get on with, deal with, difficult, control*, critici[sz]e*, complain*, strict, toxic, angry, hate*, ignore*, (?:doesn’t|don’t|does not|do not|won’t|never) (?:like|listen|talk|speak|understand|accept|approve|respect|support), 吵, 合不来, 相处, 矛盾, 管我, 管太多, 控制, 唠叨, 挑剔, 不喜欢, 不理解, 不同意, 反对, 不听话, 冷战, 生气, gaduh, bergaduh, bertengkar, berantem, ribut, cerewet, mengawal, mengatur, ngatur*, marah*, (?:tak|tidak|nggak|gak) (?:suka|faham|paham|ngerti|setuju|dengar|merestui|restu), cãi*, mâu thuẫn, kiểm soát, khó tính, giận, không (?:thích|hiểu|nghe|đồng ý|chấp nhận), ทะเลาะ, ไม่ชอบ, ไม่เข้าใจ, ไม่ฟัง, ไม่ยอมรับ, จู้จี้, บ่น, ควบคุม, เข้ากันไม่ได้, โกรธ, ឈ្លោះ, មិនចូលចិត្ត, មិនយល់, មិនស្ដាប់, មិនយល់ព្រម, គ្រប់គ្រង, ខឹង';
+const UNFAIR =
+  'credit, gossip*, behind my back, steal*, stole, bull(?:y|ies|ied), yell*, shout*, unfair*, betray*, stopped talking, stop talking, won’t talk, cut me off, 抢, 背后, 坏话, 针对, 骂, 背叛, 不理我, 绝交, 排挤, di belakang, umpat, mengumpat, ngomongin, gosip*, fitnah, memfitnah, khianat*, rampas, curi, mencuri, menjauh*, nói xấu, cướp công, sau lưng, phản bội, mắng, tránh mặt, นินทา, แย่ง, หักหลัง, ด่า, ไม่คุยกับ, និយាយដើម, ដណ្ដើម, ក្បត់, ស្ដី, មិននិយាយជាមួយ';
+
+/** With whom, and what happened. The first that fits is the one. */
+const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
+  pressure: [
+    KIN,
+    words(
+      'press*, push*, forc*, nag*, urg*, want me to, wants me to, keep asking, keeps asking, keep telling, keeps telling, 催, 逼, 要我, 让我相亲, desak*, mendesak*, paksa*, memaksa*, maksa*, dipaksa*, suruh*, menyuruh*, nyuruh*, giục, ép, thúc, bắt mình, bắt tôi, bắt em, บังคับ, กดดัน, เร่ง, อยากให้ฉัน, อยากให้ผม, บ่นเรื่องแต่งงาน, បង្ខំ, ជំរុញ, ចង់ឱ្យខ្ញុំ',
+    ),
+  ],
+  oneRoof: [
+    KIN,
+    words(
+      'move in, moves in, moving in, moved in, live with, lives with, living with, stay with us, staying with us, under one roof, 搬来, 搬过来, 一起住, 同住, 住在一起, 和我们住, 跟我们住, 住我家, 住我们家, pindah*, tinggal dengan, tinggal sama, tinggal bersama, serumah, dọn đến, dọn về, dọn tới, ở chung, ở cùng, sống chung, ย้ายมา, ย้ายเข้ามา, อยู่ด้วย, อยู่กับ, រស់នៅជាមួយ, មកនៅ, នៅជាមួយ',
+    ),
+  ],
+  pupil: [
+    CHILD,
+    words(
+      '(?:doesn’t|won’t|refuses to|hates to|not) (?:study|learn|do (?:his|her|their) homework), lazy, hates school, 不爱学习, 不想学, 不肯学, 不学习, 厌学, 不写作业, 成绩差, malas*, tak nak belajar, tidak mau belajar, nggak mau belajar, gak mau belajar, lười*, không chịu học, không thích học, ไม่ตั้งใจเรียน, ไม่ยอมเรียน, ขี้เกียจ, ไม่ชอบเรียน, ខ្ជិល, មិនចង់រៀន, មិនព្រមរៀន',
+    ),
+  ],
+  colleagues: [COLLEAGUE, words(`${QUARREL}, ${UNFAIR}`)],
+  friends: [FRIEND, words(`${QUARREL}, ${UNFAIR}`)],
+  kin: [new RegExp(`${KIN.source}|${SPOUSE.source}`, 'iu'), words(QUARREL)],
+  ex: [
+    words(
+      'ex, my ex, 前任, 前男友, 前女友, mantan*, bekas kekasih, bekas teman lelaki, bekas teman wanita, người yêu cũ, แฟนเก่า, សង្សារចាស់, អតីតសង្សារ',
+    ),
+    words(
+      'text*, messag*, call*, wrote, contact*, reach* out, came back, wants me back, wants to meet, 找我, 联系, 发消息, 回来找, 加我, 打电话, mesej, whatsapp, hubungi, menghubungi, ngechat, chat, nelpon, ngajak*, balikan, nhắn*, gọi*, liên lạc, quay lại, ทัก*, โทรมา, ติดต่อ, ขอคืนดี, ផ្ញើសារ, ទាក់ទង, ទូរសព្ទមក',
+    ),
+  ],
+  heartbreak: [
+    ANYBODY,
+    words(
+      'broke up with me, dumped me, left me, we broke up, we split up, get over (?:him|her|them|my|a|the), move on, heartbroken, broken heart, 分手了, 被分手, 被甩, 甩了我, 失恋, 放不下, 忘不了, 忘记他, 忘记她, 走出来, putus cinta, baru putus, putus sama, putus dengan, diputusin, diputuskan, ditinggalkan, ditinggal pacar, kami putus, patah hati, lupakan dia, melupakan dia, chia tay rồi, vừa chia tay, mới chia tay, bị đá, thất tình, quên người yêu cũ, quên anh ấy, quên cô ấy, โดนทิ้ง, โดนเท, เลิกกันแล้ว, เพิ่งเลิก, อกหัก, มูฟออน, ลืมแฟนเก่า, ลืมเขา, បែកគ្នាហើយ, ទើបបែកគ្នា, ខូចចិត្ត, បំភ្លេចគេ, បំភ្លេចគាត់',
+    ),
+  ],
+  silence: [
+    ANYBODY,
+    words(
+      '(?:doesn’t|don’t|won’t|isn’t|not|never|hasn’t) (?:reply|replying|replied|text back|texting back|answer|answering|answered|text me|call me|calls|texts|replies|answers|writes), no reply, left on read, leaves me on read, left me on read, ghost*, ignores me, ignoring me, 不回, 已读, 没回, 不理我, 冷淡, tak balas, tidak balas, nggak balas, gak balas, nggak dibalas, gak dibalas, tak reply, bluetick, tidak menjawab, không trả lời, không rep, chưa trả lời, đã xem, seen, lạnh nhạt, ไม่ตอบ, อ่านไม่ตอบ, หายเงียบ, เงียบหาย, មិនឆ្លើយ, អត់ឆ្លើយ, មើលហើយមិន',
+    ),
+  ],
+  single: [
+    ANYBODY,
+    words(
+      'still single, always single, still not married, still unmarried, never had a boyfriend, never had a girlfriend, 还单身, 还是单身, 一直单身, 还没结婚, 没结婚, 还没对象, 没有对象, 没谈过恋爱, masih bujang, masih single, masih jomblo, belum kahwin, belum berkahwin, belum nikah, belum menikah, vẫn độc thân, còn độc thân, vẫn ế, chưa lấy chồng, chưa lấy vợ, chưa có người yêu, ยังโสด, ยังไม่แต่งงาน, ยังไม่มีแฟน, នៅលីវ, មិនទាន់រៀបការ, មិនទាន់មានសង្សារ',
+    ),
+  ],
+};
+
+/** What weighs on somebody, unless they want a month or a yes: "Will my parents accept him?" */
+export function hearTrouble(message: string): Trouble | undefined {
+  if (hearWish(message) && !ADVICE.test(message)) return undefined;
+  return (Object.keys(TROUBLES) as Trouble[]).find((trouble) =>
+    TROUBLES[trouble].every((heard) => heard.test(message)),
+  );
+}

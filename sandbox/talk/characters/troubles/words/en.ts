@@ -1,0 +1,44 @@
+import type { TroubleWords } from '../trouble-words';
+
+export const en: TroubleWords = {
+  pressure: [
+    'Whoever presses you is mostly afraid for you: that you’ll be alone, or that people will talk. Ask what they’re afraid of, and you’ll be talking about that, and no longer about what’s wrong with you.\n\nThen say one sentence, and always the same: “I’ve heard you, and this one I’ll decide myself.” After it, change the subject.',
+    'You needn’t win this argument, {{name}}. It’s enough not to have it at every meal. On a good day, tell the gentlest of them what you want, and when you’ll talk about it again.\n\nUntil then, “not today” is a whole answer.',
+  ],
+  oneRoof: [
+    'Settle the small things early, while everybody is still polite: who cooks, who knocks, which evening is yours. Speak with your partner first, the two of you alone, so that the house has one answer and not two.\n\nAnd keep one door that you may close without explaining.',
+    'People who live in somebody else’s home are often afraid of being in the way. Give them something that is theirs to look after, and they won’t look for it in your kitchen.\n\nAgree on a day, a month from now, to talk about how it’s going. Much is easier to bear with a date beside it.',
+  ],
+  kin: [
+    'In a family, an old quarrel likes to borrow a new reason. Ask yourself what this one is really about: respect, fairness, or being heard.\n\nThen begin with a sentence that has no “always” and no “never” in it, and leave the room for a while before it gets loud.',
+    'You can’t change how they talk, {{name}}, but you can choose when you answer. Wait a day, and then talk outside, on a walk or in the car. It’s easier to be kind side by side than face to face.',
+  ],
+  silence: [
+    'Silence is hard to read, and the head fills it with the worst. Send one more message that needs no answer, something light, and then leave the phone in another room until tomorrow.',
+    'Look at what they do over two weeks, not over two hours. If you’re always the one who writes first, that’s an answer too, even if it isn’t a kind one.',
+  ],
+  ex: [
+    'Before you answer, ask what has changed since then: in them, and in you. Missing somebody isn’t a reason yet. A change is.',
+    'You needn’t reply tonight. Write down how you felt in the last month you had together, not in the first. Then read the message again.',
+  ],
+  heartbreak: [
+    'I’m sorry, {{name}}. It hurts because it was real. For two weeks, don’t look at their pictures: each look takes you back to the first day.',
+    'Getting over somebody doesn’t happen in the head. Change one thing that you used to do together, the café, the way home, the Sunday evening, and share it with somebody who’s glad to see you.',
+  ],
+  single: [
+    'That isn’t a fault, {{name}}, and there’s no timetable. While others hurried, you’ve learned what you won’t put up with.',
+    'New people seldom turn up in a week that’s always the same. Change one evening: a course, the friends of a friend, a group that goes walking. Go three times before you decide whether it’s for you.',
+  ],
+  colleagues: [
+    'Write down what happened, with the date, as dryly as a bill. It calms you, and if you ever have to take it further up, you’ll bring more than your anger.',
+    'Speak to them once, alone, and about one thing only: what happened, what it did to your work, and what you’d like next time. In front of others, people only defend themselves.',
+  ],
+  friends: [
+    'Ask them once, plainly and alone, what happened, and don’t ask the others. A good friendship can bear that question.',
+    'Some friendships end without a quarrel, like a season. You may miss it, and still look at who has stayed: who wrote to you first this week?',
+  ],
+  pupil: [
+    'A child who won’t learn is often afraid of being bad at it. Don’t ask about marks tonight. Ask what the silliest thing at school was, and listen to the end.',
+    'Make it small: fifteen minutes, the same table, the same hour, and you beside them with work of your own. Praise the beginning, not only the result.',
+  ],
+};

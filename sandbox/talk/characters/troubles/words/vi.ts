@@ -1,0 +1,44 @@
+import type { TroubleWords } from '../trouble-words';
+
+export const vi: TroubleWords = {
+  pressure: [
+    'Người hay giục bạn thường là người lo cho bạn: sợ bạn một mình, hoặc sợ người ta bàn tán. Hãy hỏi xem họ sợ điều gì, và câu chuyện sẽ không còn là bạn thiếu sót ở đâu.\n\nRồi lần nào cũng chỉ nói một câu: “Con hiểu rồi, nhưng chuyện này để con tự quyết.” Nói xong thì chuyển sang chuyện khác.',
+    'Bạn không cần thắng cuộc tranh luận này, {{name}}. Chỉ cần nó đừng lặp lại trong mỗi bữa cơm. Chọn một ngày vui vẻ, nói riêng với người dễ tính nhất nhà rằng bạn muốn gì và khi nào sẽ bàn tiếp.\n\nCho đến lúc đó, “hôm nay mình không nói chuyện này” là đủ.',
+  ],
+  oneRoof: [
+    'Hãy thống nhất những chuyện nhỏ từ sớm, khi mọi người còn giữ ý: ai nấu ăn, vào phòng có gõ cửa không, tối nào là của riêng bạn. Bàn riêng với nửa kia trước, để trong nhà chỉ có một câu trả lời.\n\nVà giữ cho mình một cánh cửa được phép đóng mà không cần giải thích.',
+    'Người đến ở nhà người khác thường sợ mình làm phiền. Hãy giao cho họ một việc để họ tự lo, và họ sẽ không đi tìm việc trong bếp của bạn.\n\nHẹn một ngày, một tháng nữa, ngồi lại xem mọi chuyện ra sao. Có ngày hẹn rồi thì nhiều điều dễ chịu đựng hơn.',
+  ],
+  kin: [
+    'Trong gia đình, chuyện cũ hay mượn một cái cớ mới. Hãy tự hỏi lần này thật ra là vì điều gì: sự tôn trọng, sự công bằng, hay mong được lắng nghe?\n\nMở đầu bằng một câu không có “lúc nào cũng”, không có “chẳng bao giờ”, và ra ngoài một lát trước khi to tiếng.',
+    'Bạn không đổi được cách họ nói, {{name}}, nhưng chọn được lúc mình trả lời. Đợi một ngày, rồi nói chuyện ở ngoài, khi đi dạo hay ngồi trên xe. Ngồi cạnh nhau dễ mềm lòng hơn ngồi đối diện.',
+  ],
+  silence: [
+    'Im lặng rất khó đọc, và đầu óc mình hay lấp nó bằng điều tệ nhất. Hãy gửi thêm một tin nhẹ nhàng không cần trả lời, rồi để điện thoại ở phòng khác đến mai.',
+    'Hãy nhìn hai tuần, đừng nhìn hai giờ. Nếu lúc nào bạn cũng là người mở lời trước, đó cũng là một câu trả lời, dù không dễ nghe.',
+  ],
+  ex: [
+    'Trước khi trả lời, hãy hỏi từ đó đến nay điều gì đã thay đổi, ở người ấy và ở bạn. Chỉ nhớ nhau thôi thì chưa đủ làm lý do.',
+    'Tối nay bạn chưa cần trả lời. Hãy viết ra cảm giác của tháng cuối hai người bên nhau, không phải tháng đầu. Rồi đọc lại tin nhắn ấy.',
+  ],
+  heartbreak: [
+    'Mình rất tiếc, {{name}}. Đau là vì bạn đã thật lòng. Hai tuần này, đừng xem ảnh của người ấy: mỗi lần xem là lại trở về ngày đầu tiên.',
+    'Quên một người không chỉ là chuyện trong đầu. Hãy đổi một thói quen hai người từng có, quán cà phê ấy hay con đường về nhà ấy, và rủ một người luôn vui khi gặp bạn.',
+  ],
+  single: [
+    'Đó không phải là khuyết điểm, {{name}}, và chuyện này không có thời hạn. Trong lúc người khác vội vàng, bạn đã hiểu mình không muốn chấp nhận điều gì.',
+    'Khi tuần nào cũng giống tuần nào, khó gặp được người mới. Hãy đổi một buổi tối: một lớp học, bạn của bạn bè, hay một nhóm đi bộ. Đi đủ ba lần rồi hãy quyết định.',
+  ],
+  colleagues: [
+    'Hãy ghi lại chuyện đã xảy ra kèm ngày tháng, khô khan như một tờ hóa đơn. Việc đó giúp bạn bình tĩnh, và nếu sau này phải báo lên trên, bạn không chỉ mang theo cơn giận.',
+    'Nói chuyện riêng với người đó một lần, chỉ về một việc: chuyện gì đã xảy ra, nó ảnh hưởng công việc của bạn ra sao, và lần sau bạn mong thế nào. Trước mặt người khác, ai cũng chỉ lo bào chữa.',
+  ],
+  friends: [
+    'Hãy hỏi thẳng người ấy một lần, chỉ hai người, rằng đã có chuyện gì. Đừng hỏi người khác. Một tình bạn tốt chịu được câu hỏi đó.',
+    'Có những tình bạn kết thúc mà không cần cãi nhau, như một mùa đi qua. Bạn cứ nhớ, nhưng cũng nhìn xem ai vẫn còn đây: tuần này ai đã chủ động tìm bạn?',
+  ],
+  pupil: [
+    'Đứa trẻ không chịu học thường là đang sợ mình học kém. Tối nay đừng hỏi điểm. Hãy hỏi ở trường có chuyện gì buồn cười nhất, và nghe cho hết.',
+    'Hãy bắt đầu thật nhỏ: mười lăm phút, cùng một bàn, cùng một giờ, còn bạn ngồi bên cạnh làm việc của mình. Khen vì con đã bắt đầu, đừng chỉ khen kết quả.',
+  ],
+};
