@@ -100,15 +100,20 @@ it('gives the hour of the day that it chose, and the day of the month', () => {
   expect(yes).toMatch(new RegExp(`\\*\\*Yes.* in ${name}`));
 });
 
-it('gives advice on what happened with somebody, and stays with it', () => {
-  const [married, advice, mother] = answersTo([
-    'My parents keep pressing me to marry',
-    'What should I do?',
-    'My mother-in-law is moving in with us',
+it.each([
+  ['My parents keep pressing me to marry', /afraid for you/, /needn’t win/],
+  ['My mother-in-law is moving in with us', /who cooks/, /kitchen/],
+  ['My boss took credit for my idea', /with the date/, /alone/],
+])('gives advice on what happened with somebody, and stays with it (%s)', (told, one, other) => {
+  const [first = '', second = ''] = answersTo([told, 'What should I do?']);
+  expect(one.test(first) ? [first, second] : [second, first]).toEqual([
+    expect.stringMatching(one),
+    expect.stringMatching(other),
   ]);
-  expect([married, advice].join()).toMatch(/afraid for you/);
-  expect([married, advice].join()).toMatch(/needn’t win/);
-  expect(mother).toMatch(/kitchen|who cooks/);
+});
+
+it('reads the four pillars, and takes them for no medicine', () => {
+  expect(answersTo(['What do my four pillars say?'])[0]).not.toContain('doctor');
 });
 
 it.each([

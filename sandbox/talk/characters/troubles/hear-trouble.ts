@@ -17,27 +17,27 @@ const FRIEND = words(
 );
 
 const SPOUSE = words(
-  'husband, wife, partner(?<!business partner), boyfriend, girlfriend, fianc*, we, us, 老公, 老婆, 丈夫, 妻子, 男朋友, 女朋友, 男友, 女友, 我们, suami*, isteri*, istri*, pacar*, pasangan*, kekasih*, kami, chồng, vợ, bạn trai, bạn gái, người yêu, สามี, ภรรยา, แฟน, เมีย, ប្ដី, ប្រពន្ធ, សង្សារ',
+  'husband, wife, partner(?<!business partner), boyfriend, girlfriend, fianc*, we (?:fight|argue|quarrel|always fight|always argue), we’re fighting, 老公, 老婆, 丈夫, 妻子, 男朋友, 女朋友, 男友, 女友, 我们(?=.?.?吵), suami*, isteri*, istri*, pacar*, pasangan*, kekasih*, kami (?:bergaduh|bertengkar|berantem), chồng, vợ, bạn trai, bạn gái, người yêu, สามี, ภรรยา, แฟน, เมีย, ប្ដី, ប្រពន្ធ, សង្សារ',
 );
 const ANYBODY = /^/;
 
 const QUARREL =
   'quarrel*, fight*, fought, argu*, get along, get on with, deal with, difficult, control*, critici[sz]e*, complain*, strict, toxic, angry, hate*, ignore*, (?:doesn’t|don’t|does not|do not|won’t|never) (?:like|listen|talk|speak|understand|accept|approve|respect|support), 吵, 合不来, 相处, 矛盾, 管我, 管太多, 控制, 唠叨, 挑剔, 不喜欢, 不理解, 不同意, 反对, 不听话, 冷战, 生气, gaduh, bergaduh, bertengkar, berantem, ribut, cerewet, mengawal, mengatur, ngatur*, marah*, (?:tak|tidak|nggak|gak) (?:suka|faham|paham|ngerti|setuju|dengar|merestui|restu), cãi*, mâu thuẫn, kiểm soát, khó tính, giận, không (?:thích|hiểu|nghe|đồng ý|chấp nhận), ทะเลาะ, ไม่ชอบ, ไม่เข้าใจ, ไม่ฟัง, ไม่ยอมรับ, จู้จี้, บ่น, ควบคุม, เข้ากันไม่ได้, โกรธ, ឈ្លោះ, មិនចូលចិត្ត, មិនយល់, មិនស្ដាប់, មិនយល់ព្រម, គ្រប់គ្រង, ខឹង';
 const UNFAIR =
-  'credit, gossip*, behind my back, steal*, stole, bull(?:y|ies|ied), yell*, shout*, unfair*, betray*, stopped talking, stop talking, won’t talk, cut me off, 抢, 背后, 坏话, 针对, 骂, 背叛, 不理我, 绝交, 排挤, di belakang, umpat, mengumpat, ngomongin, gosip*, fitnah, memfitnah, khianat*, rampas, curi, mencuri, menjauh*, nói xấu, cướp công, sau lưng, phản bội, mắng, tránh mặt, นินทา, แย่ง, หักหลัง, ด่า, ไม่คุยกับ, និយាយដើម, ដណ្ដើម, ក្បត់, ស្ដី, មិននិយាយជាមួយ';
+  'overtime, 加班, lembur, kerja lebih masa, thêm giờ, tăng ca, โอที, ថែមម៉ោង, credit, gossip*, behind my back, steal*, stole, bull(?:y|ies|ied), yell*, shout*, unfair*, betray*, stopped talking, stop talking, won’t talk, cut me off, 抢, 背后, 坏话, 针对, 骂, 背叛, 不理我, 绝交, 排挤, di belakang, umpat, mengumpat, ngomongin, gosip*, fitnah, memfitnah, khianat*, rampas, curi, mencuri, menjauh*, nói xấu, cướp công, sau lưng, phản bội, mắng, tránh mặt, นินทา, แย่ง, หักหลัง, ด่า, ไม่คุยกับ, និយាយដើម, ដណ្ដើម, ក្បត់, ស្ដី, មិននិយាយជាមួយ';
 
 /** With whom, and what happened. The first that fits is the one. */
 const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
   pressure: [
     KIN,
     words(
-      'press*, push*, forc*, nag*, urg*, want me to, wants me to, keep asking, keeps asking, keep telling, keeps telling, 催, 逼, 要我, 让我相亲, desak*, mendesak*, paksa*, memaksa*, maksa*, dipaksa*, suruh*, menyuruh*, nyuruh*, giục, ép, thúc, bắt mình, bắt tôi, bắt em, บังคับ, กดดัน, เร่ง, อยากให้ฉัน, อยากให้ผม, บ่นเรื่องแต่งงาน, បង្ខំ, ជំរុញ, ចង់ឱ្យខ្ញុំ',
+      'doesn’t let me, don’t let me, won’t let me, 不让我, tak izinkan, tak bagi saya, nggak izinin, nggak ngizinin, tidak mengizinkan, không cho mình, không cho tôi, ไม่ให้ฉัน, ไม่ยอมให้, មិនឱ្យខ្ញុំ, press*, push*, forc*, nag*, urg*, want me to, wants me to, keep asking, keeps asking, keep telling, keeps telling, 催, 逼, 要我, 让我相亲, desak*, mendesak*, paksa*, memaksa*, maksa*, dipaksa*, suruh*, menyuruh*, nyuruh*, giục, ép, thúc, bắt mình, bắt tôi, bắt em, บังคับ, กดดัน, เร่ง, อยากให้ฉัน, อยากให้ผม, บ่นเรื่องแต่งงาน, បង្ខំ, ជំរុញ, ចង់ឱ្យខ្ញុំ',
     ),
   ],
   oneRoof: [
     KIN,
     words(
-      'move in, moves in, moving in, moved in, live with, lives with, living with, stay with us, staying with us, under one roof, 搬来, 搬过来, 一起住, 同住, 住在一起, 和我们住, 跟我们住, 住我家, 住我们家, pindah*, tinggal dengan, tinggal sama, tinggal bersama, serumah, dọn đến, dọn về, dọn tới, ở chung, ở cùng, sống chung, ย้ายมา, ย้ายเข้ามา, อยู่ด้วย, อยู่กับ, រស់នៅជាមួយ, មកនៅ, នៅជាមួយ',
+      'move in, moves in, moving in, moved in, live with, lives with, living with, stay with us, staying with us, under one roof, 搬来, 搬过来, 一起住, 同住, 住在一起, 和我们住, 跟我们住, 住我家, 住我们家, pindah ke rumah*, pindah tinggal, pindah masuk, pindah sini, tinggal dengan, tinggal sama, tinggal bersama, serumah, dọn đến, dọn về, dọn tới, ở chung, ở cùng, sống chung, ย้ายมา, ย้ายเข้ามา, อยู่ด้วย, อยู่กับ, រស់នៅជាមួយ, មកនៅ, នៅជាមួយ',
     ),
   ],
   pupil: [
@@ -60,19 +60,39 @@ const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
   heartbreak: [
     ANYBODY,
     words(
-      'broke up with me, dumped me, left me, we broke up, we split up, get over (?:him|her|them|my|a|the), move on, heartbroken, broken heart, 分手了, 被分手, 被甩, 甩了我, 失恋, 放不下, 忘不了, 忘记他, 忘记她, 走出来, putus cinta, baru putus, putus sama, putus dengan, diputusin, diputuskan, ditinggalkan, ditinggal pacar, kami putus, patah hati, lupakan dia, melupakan dia, chia tay rồi, vừa chia tay, mới chia tay, bị đá, thất tình, quên người yêu cũ, quên anh ấy, quên cô ấy, โดนทิ้ง, โดนเท, เลิกกันแล้ว, เพิ่งเลิก, อกหัก, มูฟออน, ลืมแฟนเก่า, ลืมเขา, បែកគ្នាហើយ, ទើបបែកគ្នា, ខូចចិត្ត, បំភ្លេចគេ, បំភ្លេចគាត់',
+      'broke up with me, dumped me, left me, we broke up, we split up, get over (?:him|her|them|my|a|the), move on, heartbroken, broken heart, miss my ex, 想念前任, 想前任, rindu bekas, kangen mantan, nhớ người yêu cũ, คิดถึงแฟนเก่า, នឹកសង្សារចាស់, 分手了, 被分手, 被甩, 甩了我, 失恋, 放不下, 忘不了, 忘记他, 忘记她, 走出来, putus cinta, baru putus, putus sama, putus dengan, diputusin, diputuskan, ditinggalkan, ditinggal pacar, kami putus, patah hati, lupakan dia, melupakan dia, chia tay rồi, vừa chia tay, mới chia tay, bị đá, thất tình, quên người yêu cũ, quên anh ấy, quên cô ấy, โดนทิ้ง, โดนเท, เลิกกันแล้ว, เพิ่งเลิก, อกหัก, มูฟออน, ลืมแฟนเก่า, ลืมเขา, បែកគ្នាហើយ, ទើបបែកគ្នា, ខូចចិត្ត, បំភ្លេចគេ, បំភ្លេចគាត់',
     ),
   ],
   silence: [
     ANYBODY,
     words(
-      '(?:doesn’t|don’t|won’t|isn’t|not|never|hasn’t) (?:reply|replying|replied|text back|texting back|answer|answering|answered|text me|call me|calls|texts|replies|answers|writes), no reply, left on read, leaves me on read, left me on read, ghost*, ignores me, ignoring me, 不回, 已读, 没回, 不理我, 冷淡, tak balas, tidak balas, nggak balas, gak balas, nggak dibalas, gak dibalas, tak reply, bluetick, tidak menjawab, không trả lời, không rep, chưa trả lời, đã xem, seen, lạnh nhạt, ไม่ตอบ, อ่านไม่ตอบ, หายเงียบ, เงียบหาย, មិនឆ្លើយ, អត់ឆ្លើយ, មើលហើយមិន',
+      '(?:doesn’t|don’t|won’t|isn’t|not|never|hasn’t) (?:reply|replying|replied|text back|texting back|answer|answering|answered|text me|call me|calls|texts|replies|answers|writes), no reply, left on read, leaves me on read, left me on read, ghost*, ignores me, ignoring me, 不回, 已读, 没回, 不理我, 冷淡, tak balas, tidak balas, nggak balas, gak balas, nggak dibalas, gak dibalas, tak reply, bluetick, cuek, tidak menjawab, không trả lời, không rep, chưa trả lời, đã xem, bị seen, lạnh nhạt, ไม่ตอบ, อ่านไม่ตอบ, หายเงียบ, เงียบหาย, មិនឆ្លើយ, អត់ឆ្លើយ, មើលហើយមិន',
     ),
   ],
   single: [
     ANYBODY,
     words(
       'still single, always single, still not married, still unmarried, never had a boyfriend, never had a girlfriend, 还单身, 还是单身, 一直单身, 还没结婚, 没结婚, 还没对象, 没有对象, 没谈过恋爱, masih bujang, masih single, masih jomblo, belum kahwin, belum berkahwin, belum nikah, belum menikah, vẫn độc thân, còn độc thân, vẫn ế, chưa lấy chồng, chưa lấy vợ, chưa có người yêu, ยังโสด, ยังไม่แต่งงาน, ยังไม่มีแฟน, នៅលីវ, មិនទាន់រៀបការ, មិនទាន់មានសង្សារ',
+    ),
+  ],
+  feelings: [
+    ANYBODY,
+    words(
+      'does (?:he|she) (?:feel|think) (?:about|of|for) me, is (?:he|she) serious, 怎么看我, 怎么想我, 对我有没有意思, 对我有意思, 对我是什么感觉, fikir tentang saya, perasaan dia, perasaannya, pikir tentang aku, mikirin aku, serius sama aku, nghĩ gì về, nghĩ về mình, cảm thấy gì về mình, คิดยังไงกับ, คิดอะไรกับ, รู้สึกยังไงกับ, จริงจังกับ, គិតយ៉ាងណាចំពោះខ្ញុំ, មានអារម្មណ៍យ៉ាងណាចំពោះខ្ញុំ',
+    ),
+  ],
+  lent: [
+    words(
+      'money, lent, loan, borrow*, owe*, 钱, wang, duit*, hutang, uang*, utang*, tiền, nợ, เงิน, หนี้, លុយ, បំណុល',
+    ),
+    words(
+      'pay me back, pay back, paid me back, paid back, returned it, owes me, owe me, 不还, 没还, 欠我, tak bayar, tak pulangkan, belum bayar, nggak balik, gak balik, nggak dibalikin, nggak bayar, không trả, chưa trả, nợ mình, ไม่คืน, ไม่ใช้หนี้, ติดหนี้ฉัน, មិនសង, អត់សង, ជំពាក់ខ្ញុំ',
+    ),
+  ],
+  badLuck: [
+    ANYBODY,
+    words(
+      'bad luck, unlucky, goes wrong, going wrong, went wrong, nothing works, i lost my (?:wallet|phone|keys|bag|passport), 不顺, 倒霉, 水逆, 走背运, nasib malang, malangnya, sial*, apes, gini-gini aja, gitu-gitu aja, xui*, đen đủi, không may, ดวงตก, ซวย, โชคร้าย, អាក្រក់ណាស់សំណាង, សំណាងអាក្រក់, ស៊យ',
     ),
   ],
 };

@@ -16,7 +16,13 @@ export type Trouble =
   /** Somebody dear doesn't answer. */
   | 'silence'
   /** "Still not married." */
-  | 'single';
+  | 'single'
+  /** "What does he feel for me?" */
+  | 'feelings'
+  /** Somebody doesn't pay back. */
+  | 'lent'
+  /** Nothing goes right. */
+  | 'badLuck';
 
 /** What every character says to each of them, one after the other. `{{name}}` is the asker's. */
 export type TroubleWords = Record<Trouble, string[]>;

@@ -87,7 +87,7 @@ export const YES_NO = anyOf(
   words(
     'yes or no, a good time to, the right time to, a bad time to, a good month (?:to|for), a good year (?:to|for), should i, should we, shall i, can i(?! ask), can we, could i(?! ask), may i(?! ask), must i, is it time, is it a good, is it wise, is it too, is this a, is this the, is today, is tomorrow, is now, 是还是不是, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, ya atau tidak, patutkah, patut saya, patut ke, perlukah, bolehkah, boleh saya, boleh aku, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, apa aku harus, apa saya harus, apa aku perlu, apa aku boleh, có hay không, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
   ),
-  /(该|可以|可信|靠谱|值得|适合|(?<!你)能).*吗|có hợp .*không|(cocok|sesuai|bagus) .*(nggak|gak|tidak|tak)\s*\??$|(harus|patut|perlu|boleh|sebaiknya) .*(nggak|gak|tak|tidak)\s*\??$|(sesuai|bagus|elok) tak|(nên|được).*không\s*\??$|(ควร|เหมาะ|เวลาที่ดี).*(ไหม|มั้ย|หรือเปล่า|หรือไม่|หรือยัง)|(គួរ|ល្អសម្រាប់).*ទេ/,
+  /(该|可以|可信|靠谱|值得|适合|合适|(?<!你)能).*吗|có hợp (?!làm).*không|(cocok|sesuai|bagus) .*(nggak|gak|tidak|tak)\s*\??$|(harus|patut|perlu|boleh|sebaiknya) .*(nggak|gak|tak|tidak)\s*\??$|(sesuai|bagus|elok) tak|(nên|được).*không\s*\??$|(ควร|เหมาะ|เวลาที่ดี).*(ไหม|มั้ย|หรือเปล่า|หรือไม่|หรือยัง)|(គួរ|ល្អសម្រាប់).*ទេ/,
 );
 export const WILL = anyOf(
   words(
@@ -95,7 +95,7 @@ export const WILL = anyOf(
   ),
   /会.*吗|能不?能?.{0,3}(上岸|找到|遇到|升职|加薪|考上|通过|成功|发财|复合|得到|拿到|赢|结婚|脱单)|có (đậu|đỗ|quay lại|trở lại|về|trúng|thành công|gặp|cưới) ?.*không\s*\??$|có (\p{L}+ )?được .*không\s*\??$|sẽ.*không\s*\??$|(?<!เหมาะ)จะ.*(ไหม|มั้ย|หรือเปล่า)|នឹង.*ទេ/u,
   // "Does he like me?"
-  /(?<!\p{L})(does|do|is|are) .*(?<!\p{L})(like|love|miss|into|about) me(?!\p{L})|[爱欢想]我吗|(ชอบ|รัก|คิดถึง)(ฉัน|ผม|เรา)(ไหม|มั้ย|หรือเปล่า)|(suka|cinta|sayang|rindu|kangen)( sama| pada| dengan)? (aku|saya|padaku)(?!\p{L})|(ស្រឡាញ់|ស្រលាញ់|នឹក|ចូលចិត្ត)ខ្ញុំ.*ទេ/u,
+  /(?<!\p{L})(does|do|is|are) .*(?<!\p{L})(like|love|miss|into|about) me(?!\p{L})|[爱欢想]我吗|(喜不喜欢|爱不爱|想不想)我|(ชอบ|รัก|คิดถึง)(ฉัน|ผม|เรา)(ไหม|มั้ย|หรือเปล่า)|(suka|cinta|sayang|rindu|kangen)( sama| pada| dengan)? (aku|saya|padaku)(?!\p{L})|(ស្រឡាញ់|ស្រលាញ់|នឹក|ចូលចិត្ត)ខ្ញុំ.*ទេ/u,
 );
 /** Any other question that yes or no would answer: "Is he angry with me?" */
 export const CLOSED =

@@ -41,4 +41,16 @@ export const en: TroubleWords = {
     'A child who won’t learn is often afraid of being bad at it. Don’t ask about marks tonight. Ask what the silliest thing at school was, and listen to the end.',
     'Make it small: fifteen minutes, the same table, the same hour, and you beside them with work of your own. Praise the beginning, not only the result.',
   ],
+  badLuck: [
+    'A bad patch isn’t a verdict on you, {{name}}. Write down what went wrong this week, and cross out whatever was mere chance. What’s left is usually one thing, and one thing can be mended.',
+    'When everything sticks, make the day smaller: one thing finished, one meal at a table, one early night. Luck finds people more easily when they’ve slept.',
+  ],
+  lent: [
+    'Ask once more, kindly and in writing, with a sum and a date: “Could you send half by the tenth?” A clear question is easier to answer than a reproach.',
+    'Decide tonight what you’d do if it never came back. Then you can talk to them without anger, and you’ll know what you won’t lend again.',
+  ],
+  feelings: [
+    'I can’t look into somebody else’s heart, only at what they do. What do they give you when it costs them something: time, comfort, a little pride? That’s where feeling shows.',
+    'Make it easy for them to show you. Suggest something small, with a day and a place. A yes, or another day in its place, tells you more than a month of guessing.',
+  ],
 };

@@ -41,4 +41,16 @@ export const id: TroubleWords = {
     'Anak yang tidak mau belajar sering kali takut gagal. Malam ini jangan tanya soal nilai. Tanya apa yang paling lucu di sekolah, dan dengarkan sampai selesai.',
     'Mulai dari yang kecil: lima belas menit, meja yang sama, jam yang sama, dan kamu di sebelahnya dengan pekerjaanmu sendiri. Puji karena dia memulai, bukan hanya karena hasilnya.',
   ],
+  badLuck: [
+    'Masa yang sulit bukan penilaian atas dirimu, {{name}}. Tulis apa yang tidak beres minggu ini, lalu coret semua yang hanya kebetulan. Yang tersisa biasanya satu hal, dan satu hal bisa diperbaiki.',
+    'Kalau semuanya macet, perkecil harimu: satu hal selesai, satu kali makan di meja, satu malam tidur lebih awal. Keberuntungan lebih mudah menemukan orang yang cukup tidur.',
+  ],
+  lent: [
+    'Tagih sekali lagi, baik-baik dan lewat tulisan, dengan jumlah dan tanggal: “Bisa bayar setengahnya sebelum tanggal sepuluh?” Pertanyaan yang jelas lebih mudah dijawab daripada omelan.',
+    'Putuskan malam ini apa yang akan kamu lakukan kalau uangnya tidak kembali. Setelah itu kamu bisa bicara tanpa marah, dan kamu tahu apa yang tidak akan kamu pinjamkan lagi.',
+  ],
+  feelings: [
+    'Aku tidak bisa melihat isi hati orang lain, hanya apa yang dia lakukan. Apa yang dia berikan ketika dia harus mengorbankan sedikit waktu atau kenyamanan? Di situlah perasaan terlihat.',
+    'Buat dia mudah menunjukkannya. Ajak melakukan hal kecil, sebutkan hari dan tempatnya. Jawaban ya, atau hari lain sebagai gantinya, lebih jelas daripada menebak sebulan.',
+  ],
 };

@@ -41,4 +41,16 @@ export const ms: TroubleWords = {
     'Anak yang tidak mahu belajar sering takut gagal. Malam ini jangan tanya tentang markah. Tanya apa yang paling kelakar di sekolah, dan dengar sampai habis.',
     'Mulakan dengan sedikit: lima belas minit, meja yang sama, masa yang sama, dan anda di sebelahnya dengan kerja sendiri. Puji kerana dia bermula, bukan hanya kerana hasilnya.',
   ],
+  badLuck: [
+    'Tempoh yang sukar bukan hukuman ke atas diri anda, {{name}}. Tulis apa yang tidak menjadi minggu ini, dan potong semua yang kebetulan sahaja. Yang tinggal biasanya satu perkara, dan satu perkara boleh dibaiki.',
+    'Apabila semuanya tersangkut, kecilkan hari anda: siapkan satu perkara, makan di meja sekali, dan tidur awal semalam. Tuah lebih mudah datang kepada orang yang cukup tidur.',
+  ],
+  lent: [
+    'Minta sekali lagi, dengan baik dan secara bertulis, bersama jumlah dan tarikh: “Boleh bayar separuh sebelum sepuluh hari bulan?” Soalan yang jelas lebih mudah dijawab daripada rungutan.',
+    'Putuskan malam ini apa yang anda akan buat jika wang itu tidak kembali. Selepas itu anda boleh bercakap tanpa marah, dan anda tahu apa yang tidak akan anda pinjamkan lagi.',
+  ],
+  feelings: [
+    'Saya tidak dapat melihat ke dalam hati orang lain, hanya apa yang dia lakukan. Apa yang dia beri apabila dia perlu berkorban sedikit masa atau keselesaan? Di situlah perasaan kelihatan.',
+    'Mudahkan dia untuk menunjukkannya. Cadangkan sesuatu yang kecil, dengan hari dan tempat. Jawapan ya, atau hari lain sebagai ganti, lebih jelas daripada meneka sebulan.',
+  ],
 };

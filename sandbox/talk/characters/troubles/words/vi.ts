@@ -41,4 +41,16 @@ export const vi: TroubleWords = {
     'Đứa trẻ không chịu học thường là đang sợ mình học kém. Tối nay đừng hỏi điểm. Hãy hỏi ở trường có chuyện gì buồn cười nhất, và nghe cho hết.',
     'Hãy bắt đầu thật nhỏ: mười lăm phút, cùng một bàn, cùng một giờ, còn bạn ngồi bên cạnh làm việc của mình. Khen vì con đã bắt đầu, đừng chỉ khen kết quả.',
   ],
+  badLuck: [
+    'Một quãng không may không phải là lời phán xét về bạn, {{name}}. Hãy viết ra những gì trục trặc tuần này, rồi gạch đi mọi thứ chỉ là tình cờ. Thường chỉ còn lại một việc, mà một việc thì sửa được.',
+    'Khi mọi thứ đều mắc kẹt, hãy làm cho ngày nhỏ lại: xong một việc, ăn một bữa tử tế, ngủ sớm một đêm. May mắn dễ tìm đến người đã ngủ đủ.',
+  ],
+  lent: [
+    'Hãy hỏi lại một lần, nhẹ nhàng và bằng tin nhắn, có số tiền và có ngày: “Trước ngày mười bạn gửi mình một nửa được không?” Câu hỏi rõ ràng dễ trả lời hơn lời trách.',
+    'Tối nay hãy quyết định mình sẽ làm gì nếu khoản đó không bao giờ quay về. Rồi bạn có thể nói chuyện mà không giận, và biết lần sau sẽ không cho mượn điều gì.',
+  ],
+  feelings: [
+    'Mình không nhìn được vào lòng người khác, chỉ nhìn được việc họ làm. Khi phải bỏ ra chút thời gian hay chút tiện lợi, người ấy còn dành cho bạn điều gì? Tình cảm lộ ra ở đó.',
+    'Hãy để người ấy dễ bày tỏ. Rủ làm một việc nhỏ, có ngày và có chỗ. Một lời đồng ý, hay một ngày khác thay vào, rõ hơn cả tháng đoán mò.',
+  ],
 };
