@@ -7,12 +7,14 @@ flow(
     const { open, press, see, seeNo, scrollTo, reload, sandbox } = stage;
     sandbox.hold('POST /bazi/yunshi', { status: 503 });
     sandbox.hold('GET /home/recommendations', { status: 503 });
+    sandbox.hold('GET /home/banners', { status: 503 });
     await open('/');
     await see('new_home.lucky.retry');
     await seeNo('new-home-section-header-recommendations');
     sandbox.release();
     await press('new_home.lucky.retry');
     await see(fortuneOfLin(sandbox, 'daily'));
+    await see('home-banner-image-charts-1');
     await scrollTo('new-home-section-header-recommendations');
 
     sandbox.leaveFortunesUntranslated(1);

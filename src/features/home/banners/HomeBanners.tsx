@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { openMarketingBanner, recordMarketingBannerImpression } from '@/features/marketing/public/banners';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
+import { useMissingPart } from '../today/missing-parts';
 import { HomeBannerCarousel } from './HomeBannerCarousel';
 import { recordHomeBannerClick } from './home-banners';
 import { useHomeBanners } from './use-home-banners';
@@ -14,7 +15,8 @@ export const isExternalHomeBannerNavigationPath = (path: string) => /^https?:\/\
 
 /** Fills the width that it is given; without banners it is not there. */
 export function HomeBanners() {
-  const { data: banners } = useHomeBanners();
+  const { data: banners, error, refetch } = useHomeBanners();
+  useMissingPart('banners', !banners && error !== null, refetch);
   const [width, setWidth] = useState(0);
   const isFocused = useIsFocused();
   const guard = useNavigationSingleFlight();

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { create } from 'zustand';
 
-// From the top of the home to its end.
-const PARTS = ['profiles', 'fortune', 'topics', 'reports', 'recommendations'] as const;
+// From the top of the home to its end. The banners are asked for again with the rest, and nobody is told that they lack.
+const PARTS = ['profiles', 'fortune', 'topics', 'reports', 'recommendations', 'banners'] as const;
 type Part = (typeof PARTS)[number];
 
 const useMissingParts = create<Partial<Record<Part, () => unknown>>>(() => ({}));
