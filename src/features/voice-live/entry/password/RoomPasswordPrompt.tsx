@@ -5,12 +5,14 @@ import { RoomPasswordSheet } from '@/features/rooms/public/password';
 import { appI18n } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { resolveVoiceRoomEntryRestrictionToastKey } from '../entry-restriction';
+import { isOnRoomScreen } from '../leave-room-screen';
 import { setVoiceRoomAccessContextPathname } from './access-context';
 import { createPasswordPrompt } from './create-password-prompt';
 import { subscribeRoomPasswordRequests } from './room-password';
 import { verifyVoiceRoomAccess } from './verify-access';
 
 const prompt = createPasswordPrompt({
+  isInRoom: isOnRoomScreen,
   verify: verifyVoiceRoomAccess,
   showFailure(error) {
     const t = appI18n.getFixedT(null, 'party');
@@ -32,9 +34,10 @@ function listenOn(pathname: string) {
 export function RoomPasswordPrompt() {
   const pathname = usePathname();
   useEffect(() => listenOn(pathname), [pathname]);
-  const { request, value, status } = useStore(prompt.store);
+  const { request, value, status, isOverRoom } = useStore(prompt.store);
   return (
     <RoomPasswordSheet
+      onDark={isOverRoom}
       visible={request !== null}
       value={value}
       status={status}

@@ -7,7 +7,7 @@ function setUp() {
   const verify = vi.fn(() => new Promise<void>((resolve, reject) => answers.push({ resolve, reject })));
   const showFailure = vi.fn();
   const request = { roomId: 'r1', resolve: vi.fn(), reject: vi.fn() };
-  const prompt = createPasswordPrompt({ verify, showFailure });
+  const prompt = createPasswordPrompt({ isInRoom: () => true, verify, showFailure });
   prompt.ask(request);
   return { prompt, request, verify, showFailure, answers };
 }

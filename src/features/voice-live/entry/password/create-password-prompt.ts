@@ -8,19 +8,22 @@ interface Prompt {
   request: RoomPasswordRequest | null;
   value: string;
   status: RoomPasswordStatus;
+  /** What the sheet rises over. It keeps its look while it goes. */
+  isOverRoom: boolean;
 }
 
 interface PasswordPromptOptions {
+  isInRoom: () => boolean;
   verify: (roomId: string, password: string) => Promise<unknown>;
   /** The room can't be joined, whatever the password. */
   showFailure: (error: unknown) => void;
 }
 
-const CLOSED: Prompt = { request: null, value: '', status: 'default' };
+const CLOSED = { request: null, value: '', status: 'default' } as const;
 
 /** Asks for a private room's password until the server takes one, or the user gives up. */
-export function createPasswordPrompt({ verify, showFailure }: PasswordPromptOptions) {
-  const store = createStore<Prompt>(() => CLOSED);
+export function createPasswordPrompt({ isInRoom, verify, showFailure }: PasswordPromptOptions) {
+  const store = createStore<Prompt>(() => ({ ...CLOSED, isOverRoom: false }));
   const { getState, setState } = store;
 
   /** Whoever waits for the room hears that the user has cancelled, unless they have been told already. */
@@ -36,7 +39,7 @@ export function createPasswordPrompt({ verify, showFailure }: PasswordPromptOpti
 
     ask(request: RoomPasswordRequest) {
       cancel();
-      setState({ request });
+      setState({ request, isOverRoom: isInRoom() });
     },
 
     type: (value: string) => setState({ value, status: 'default' }),
