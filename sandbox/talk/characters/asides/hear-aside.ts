@@ -8,7 +8,7 @@ const ANGER = words(
   'stupid, idiot, dumb, bullshit, useless, liar, scam, fuck*, shit*, shut up, crap, nonsense, rubbish, not helpful, unhelpful, no help, boring, 笨, 蠢, 傻, 骗人, 骗子, 胡说, 瞎说, 垃圾, 没用, 没帮助, 无聊, 滚, 废话, membosankan, tak membantu, gak membantu, bodoh, goblok, tolol, penipu, mengarut, merepek, omong kosong, ngaco, ngawur, ngu, chán phèo, vớ vẩn, lừa đảo, nhảm, vô dụng, โง่, น่าเบื่อ, ไร้สาระ, หลอกลวง, ห่วย, มั่ว, ល្ងង់, កុហក, ឆ្កួត, បោកប្រាស់, ឥតប្រយោជន៍',
 );
 export const FEAR = words(
-  'nobody understands, no one understands, 没人懂我, 没人理解, tiada siapa faham, nggak ada yang ngerti, gak ada yang ngerti, không ai hiểu, ไม่มีใครเข้าใจ, គ្មាននរណាយល់, គ្មានអ្នកណាយល់, i failed, failure, worthless, ugly, not good enough, nobody likes me, scared, afraid, worried, anxious, sad, depressed, cry, crying, hopeless, panic*, overwhelmed, hate my life, give up, can’t cope, can’t take, lonely, 失败, 很差, 丑, 害怕, 好怕, 担心, 难过, 伤心, 想哭, 哭, 绝望, 崩溃, 撑不住, 迷茫, 心累, gagal, tak berguna, tidak berguna, takut, risau, bimbang, sedih, menangis, nangis, putus asa, tertekan, khawatir, cemas, galau, thất bại, xấu xí, sợ, lo lắng, lo quá, buồn, chán quá, khóc, tuyệt vọng, bế tắc, chán nản, ล้มเหลว, ไร้ค่า, กลัว, กังวล, เศร้า, เสียใจ, ร้องไห้, หมดหวัง, ท้อ(?!ง), បរាជ័យ, គ្មានតម្លៃ, ខ្លាច, បារម្ភ, កើតទុក្ខ, យំ, អស់សង្ឃឹម, តានតឹង, ពិបាកចិត្ត',
+  '难受, 委屈, 心痛, 心酸, nobody understands, no one understands, 没人懂我, 没人理解, tiada siapa faham, nggak ada yang ngerti, gak ada yang ngerti, không ai hiểu, ไม่มีใครเข้าใจ, គ្មាននរណាយល់, គ្មានអ្នកណាយល់, i failed, failure, worthless, ugly, not good enough, nobody likes me, scared, afraid, worried, anxious, sad, depressed, cry, crying, hopeless, panic*, overwhelmed, hate my life, give up, can’t cope, can’t take, lonely, 失败, 很差, 丑, 害怕, 好怕, 担心, 难过, 伤心, 想哭, 哭, 绝望, 崩溃, 撑不住, 迷茫, 心累, gagal, tak berguna, tidak berguna, takut, risau, bimbang, sedih, menangis, nangis, putus asa, tertekan, khawatir, cemas, galau, thất bại, xấu xí, sợ, lo lắng, lo quá, buồn, chán quá, khóc, tuyệt vọng, bế tắc, chán nản, ล้มเหลว, ไร้ค่า, กลัว, กังวล, เศร้า, เสียใจ, ร้องไห้, หมดหวัง, ท้อ(?!ง), បរាជ័យ, គ្មានតម្លៃ, ខ្លាច, បារម្ភ, កើតទុក្ខ, យំ, អស់សង្ឃឹម, តានតឹង, ពិបាកចិត្ត',
 );
 const JOY = words(
   'i won, we won, got married, got engaged, got the job, got a job, got a new job, have a new job, got promoted, passed my, passed the, i passed, said yes, so happy, good news, 中奖了, 结婚了, 订婚了, (?<!没|没有)考上, 升职了, 换工作了, 找到工作了, 录取了, 太开心, 好消息, saya menang, dah kahwin, dapat kerja, dapat pekerjaan, lulus, gembira sangat, aku menang, diterima kerja, keterima, senang banget, kabar baik, trúng số rồi, đậu rồi, đỗ rồi, được nhận, có việc mới, được thăng chức, vui quá, tin vui, ถูกหวย, สอบผ่าน, ได้งานแล้ว, ได้งานใหม่, แต่งงานแล้ว, ดีใจมาก, ข่าวดี, ត្រូវឆ្នោត, ប្រឡងជាប់, បានការងារ, សប្បាយចិត្តណាស់, ដំណឹងល្អ',
@@ -18,7 +18,7 @@ const OMEN = words(
 );
 /** Whoever doubts themselves isn't told a likelihood. */
 const SELF_DOUBT =
-  /what(’s| is) wrong with me|我(到底)?(哪里不好|有什么问题|哪里有问题)|apa yang salah dengan (saya|aku)|apa (salah|kurang)ku|mình có vấn đề gì|mình sai ở đâu|ฉันผิดตรงไหน|ฉันมีอะไรผิดปกติ|ខ្ញុំខុសអ្វី|(am i|i am|i’m)( just| such)?( an?)? (too (old|sensitive|much|shy|fat)|bad|terrible|awful|failure|loser|worthless|ugly|stupid|useless|boring|burden)|(alone|single) (forever|for ever|all my life)|forever alone|孤独终老|一辈子单身|(jomblo|bujang) selamanya|ế (cả đời|suốt đời)|โสดตลอดชีวิต|ขึ้นคาน|នៅលីវមួយជីវិត|我(是不是|真的|就是)?(很|太|好)?(没用|敏感|老|失败|丑|笨|差劲|糟糕|多余)|(saya|aku)( ini| ni)?( memang)? (gagal|bodoh|hodoh|jelek|tak berguna|tidak berguna|beban)|(mình|em|tôi)( có)?( thật| quá)? (vô dụng|kém cỏi|xấu xí|thất bại|gánh nặng)|(ฉัน|ผม|หนู)(มัน)?(ไร้ค่า|โง่|น่าเกลียด|ล้มเหลว|เป็นภาระ)|ខ្ញុំ(គ្មានតម្លៃ|ល្ងង់|អាក្រក់|បរាជ័យ)/iu;
+  /what(’s| is) wrong with me|我(到底)?(哪里不好|有什么问题|哪里有问题)|apa yang salah dengan (saya|aku)|apa (salah|kurang)ku|mình có vấn đề gì|mình sai ở đâu|ฉันผิดตรงไหน|ฉันมีอะไรผิดปกติ|ខ្ញុំខុសអ្វី|(am i|i am|i’m)( just| such)?( an?)? (too (old|sensitive|much|shy|fat)|selfish|weird|crazy|lazy|bad|terrible|awful|failure|loser|worthless|ugly|stupid|useless|boring|burden)|(alone|single) (forever|for ever|all my life)|forever alone|孤独终老|一辈子单身|(jomblo|bujang) selamanya|ế (cả đời|suốt đời)|โสดตลอดชีวิต|ขึ้นคาน|នៅលីវមួយជីវិត|我(是不是|真的|就是)?(很|太|好)?(没用|自私|敏感|老|失败|丑|笨|差劲|糟糕|多余)|(saya|aku)( ini| ni)?( memang)? (gagal|egois|pentingkan diri|bodoh|hodoh|jelek|tak berguna|tidak berguna|beban)|(mình|em|tôi)( có)?( thật| quá)? (vô dụng|ích kỷ|kém cỏi|xấu xí|thất bại|gánh nặng)|(ฉัน|ผม|หนู)(มัน)?(ไร้ค่า|เห็นแก่ตัว|โง่|น่าเกลียด|ล้มเหลว|เป็นภาระ)|ខ្ញុំ(គ្មានតម្លៃ|ល្ងង់|អាក្រក់|បរាជ័យ)/iu;
 const HOW_ARE_YOU = words(
   'how are you, how r you, how do you do, 你好吗, 你怎么样, apa khabar, apa kabar, bạn khỏe không, bạn có khỏe, สบายดีไหม, คุณเป็นยังไงบ้าง, សុខសប្បាយទេ',
 );
@@ -52,7 +52,7 @@ export function hearAside(message: string): Aside | undefined {
   if (SELF_DOUBT.test(message)) return 'comforts';
   if (REAL.test(message)) return 'nature';
   const isAsked = isQuestion(message);
-  if (!isAsked && JOY.test(message)) return 'joys';
+  if (!isAsked && JOY.test(message) && !FEAR.test(message)) return 'joys';
   if (OMEN.test(message) && !hearWish(message)) return 'omens';
   if (!isRest(message) || hearMatter(message)) return undefined;
   if (HOW_ARE_YOU.test(message)) return 'wellbeing';

@@ -60,13 +60,13 @@ const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
   heartbreak: [
     ANYBODY,
     words(
-      'broke up with me, dumped me, left me, we broke up, we split up, get over (?:him|her|them|my|a|the), move on, heartbroken, broken heart, miss my ex, 想念前任, 想前任, rindu bekas, kangen mantan, nhớ người yêu cũ, คิดถึงแฟนเก่า, នឹកសង្សារចាស់, 分手了, 被分手, 被甩, 甩了我, 失恋, 放不下, 忘不了, 忘记他, 忘记她, 走出来, putus cinta, baru putus, putus sama, putus dengan, diputusin, diputuskan, ditinggalkan, ditinggal pacar, kami putus, patah hati, lupakan dia, melupakan dia, chia tay rồi, vừa chia tay, mới chia tay, bị đá, thất tình, quên người yêu cũ, quên anh ấy, quên cô ấy, โดนทิ้ง, โดนเท, เลิกกันแล้ว, เพิ่งเลิก, อกหัก, มูฟออน, ลืมแฟนเก่า, ลืมเขา, បែកគ្នាហើយ, ទើបបែកគ្នា, ខូចចិត្ត, បំភ្លេចគេ, បំភ្លេចគាត់',
+      'broke up with me, dumped me, left me, we broke up, we split up, get over (?:him|her|them|my|a|the), move on, my ex got married, my ex is getting married, 前男友结婚, 前女友结婚, 前任结婚, mantanku nikah, mantanku menikah, người yêu cũ cưới, người yêu cũ lấy chồng, người yêu cũ lấy vợ, แฟนเก่าแต่งงาน, សង្សារចាស់រៀបការ, heartbroken, broken heart, miss my ex, 想念前任, 想前任, rindu bekas, kangen mantan, nhớ người yêu cũ, คิดถึงแฟนเก่า, នឹកសង្សារចាស់, 分手了, 被分手, 被甩, 甩了我, 失恋, 放不下, 忘不了, 忘记他, 忘记她, 走出来, putus cinta, baru putus, putus sama, putus dengan, diputusin, diputuskan, ditinggalkan, ditinggal pacar, kami putus, patah hati, lupakan dia, melupakan dia, chia tay rồi, vừa chia tay, mới chia tay, bị đá, thất tình, quên người yêu cũ, quên anh ấy, quên cô ấy, โดนทิ้ง, โดนเท, เลิกกันแล้ว, เพิ่งเลิก, อกหัก, มูฟออน, ลืมแฟนเก่า, ลืมเขา, បែកគ្នាហើយ, ទើបបែកគ្នា, ខូចចិត្ត, បំភ្លេចគេ, បំភ្លេចគាត់',
     ),
   ],
   silence: [
     ANYBODY,
     words(
-      '(?:doesn’t|don’t|won’t|isn’t|not|never|hasn’t) (?:reply|replying|replied|text back|texting back|answer|answering|answered|text me|call me|calls|texts|replies|answers|writes), no reply, left on read, leaves me on read, left me on read, ghost*, ignores me, ignoring me, 不回, 已读, 没回, 不理我, 冷淡, tak balas, tidak balas, nggak balas, gak balas, nggak dibalas, gak dibalas, tak reply, bluetick, cuek, tidak menjawab, không trả lời, không rep, chưa trả lời, đã xem, bị seen, lạnh nhạt, ไม่ตอบ, อ่านไม่ตอบ, หายเงียบ, เงียบหาย, មិនឆ្លើយ, អត់ឆ្លើយ, មើលហើយមិន',
+      '(?:doesn’t|don’t|won’t|isn’t|not|never|hasn’t) (?:reply|replying|replied|text back|texting back|answer|answering|answered|text me|call me|calls|texts|replies|answers|writes), no reply, (?:doesn’t|won’t|didn’t|hasn’t) (?:he|she|they) (?:reply|text|answer|write|call), left on read, leaves me on read, left me on read, ghost*, ignores me, ignoring me, 不回, 已读, 没回, 不理我, 冷淡, tak balas, tidak balas, nggak balas, gak balas, nggak dibalas, gak dibalas, tak reply, bluetick, cuek, tidak menjawab, không trả lời, không rep, chưa trả lời, đã xem, bị seen, lạnh nhạt, ไม่ตอบ, อ่านไม่ตอบ, หายเงียบ, เงียบหาย, មិនឆ្លើយ, អត់ឆ្លើយ, មើលហើយមិន',
     ),
   ],
   single: [

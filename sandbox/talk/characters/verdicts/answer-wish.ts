@@ -41,8 +41,9 @@ function read(
   const isWhole = wish === 'luck' || (wish === 'outlook' && !isFollowUp(message));
   const isLeaning = leansOnTalk(message) || THAT_MONTH.test(message);
   const isOpen = !isWhole && !HELP.test(message) && !hearMatter(message) && isLeaning;
-  // After two other questions, nobody means the one before them any more.
-  const origin = (isOpen && earlier.slice(-2).findLast(isForStars)) || '';
+  // "And next month?" goes back over other such questions, but not beyond one with a matter of its own.
+  const before = isOpen ? earlier.findLast((one) => hearMatter(one) || !leansOnTalk(one)) : undefined;
+  const origin = before && isForStars(before) ? before : '';
   const subject =
     wish === 'luck' ? 'today' : (hearMatter(origin || message) ?? hearSomebody(message) ?? 'self');
   if (!wish || (subject === 'health' && wish !== 'outlook')) return undefined;

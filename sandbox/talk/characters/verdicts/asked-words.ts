@@ -85,7 +85,7 @@ export const OPEN = words(
 );
 export const YES_NO = anyOf(
   words(
-    'yes or no, a good time to, the right time to, a bad time to, a good month (?:to|for), a good year (?:to|for), should i, should we, shall i, can i(?! ask), can we, could i(?! ask), may i(?! ask), must i, is it time, is it a good, is it wise, is it too, is this a, is this the, is today, is tomorrow, is now, 是还是不是, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, ya atau tidak, patutkah, patut saya, patut ke, perlukah, bolehkah, boleh saya, boleh aku, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, apa aku harus, apa saya harus, apa aku perlu, apa aku boleh, có hay không, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
+    'if i should, whether i should, whether to, yes or no, a good time to, the right time to, a bad time to, a good month (?:to|for), a good year (?:to|for), should i, should we, shall i, can i(?! ask), can we, could i(?! ask), may i(?! ask), must i, is it time, is it a good, is it wise, is it too, is this a, is this the, is today, is tomorrow, is now, 是还是不是, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, ya atau tidak, patutkah, patut saya, patut ke, perlukah, bolehkah, boleh saya, boleh aku, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, apa aku harus, apa saya harus, apa aku perlu, apa aku boleh, có hay không, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
   ),
   /(该|可以|可信|靠谱|值得|适合|合适|(?<!你)能).*吗|có hợp (?!làm).*không|(cocok|sesuai|bagus) .*(nggak|gak|tidak|tak)\s*\??$|(harus|patut|perlu|boleh|sebaiknya) .*(nggak|gak|tak|tidak)\s*\??$|(sesuai|bagus|elok) tak|(nên|được).*không\s*\??$|(ควร|เหมาะ|เวลาที่ดี).*(ไหม|มั้ย|หรือเปล่า|หรือไม่|หรือยัง)|(គួរ|ល្អសម្រាប់).*ទេ/,
 );
@@ -103,7 +103,7 @@ export const CLOSED =
 export const EITHER =
   /(?<=hari ini|esok) ke (?=esok|hari|lusa)|which (one )?(should|shall|do) i|(选|挑)哪|yang mana (patut|harus|sebaiknya)|chọn cái nào|เลือกอันไหน|យកមួយណា|(?<!\p{L})(or(?! not)|atau(?! tidak| tak)|hay(?! không)|hoặc)(?!\p{L})|(?<=[该要选].*)还是|还是(?=明天|后天|明晚|周|下周|下个|下月|明年|[\d一二三四五六七八九十]+月)|หรือ(?!เปล่า|ไม่|ยัง)|ឬ(?!ទេ|អត់|នៅ)/iu;
 export const DECIDES = words(
-  'should i, should we, shall i, better, 更好, 比较好, choose, 该, 要, 选, patut*, perlu*, pilih, haruskah, sebaiknya, lebih baik, nên, chọn, ควร, เลือก, ดี, គួរ, ជ្រើស',
+  'should i, i should, whether to, should we, shall i, better, 更好, 比较好, choose, 该, 要, 选, patut*, perlu*, pilih, haruskah, sebaiknya, lebih baik, nên, chọn, ควร, เลือก, ดี, គួរ, ជ្រើស',
 );
 /** What nobody hopes for: a yes would be bad news. */
 export const BAD_NEWS = words(
@@ -114,7 +114,7 @@ export const PAIR = words(
   'match, the one for me, right for me, the one(?! \\p{L}), compatible, get along, 合得来, 般配, 合不合, serasi, cocok dengan, hợp nhau, hợp với, เข้ากัน, ត្រូវគ្នា',
 );
 export const AND =
-  /^(and |so )?(what about|how about|and|then|那|dan|lalu|kalau|bagaimana (dengan|kalau)|macam mana dengan|còn|thế còn|vậy|แล้ว|ចុះ)|呢[？?]?$|thì sao\s*\??$/giu;
+  /^(and |so )?(what about|how about|and|then|那|dan|lalu|kalau|bagaimana (dengan|kalau)|macam mana dengan|còn|thế còn|vậy|แล้ว|ចុះ)|呢[？?]?$|ล่ะ[?？]?$|thì sao\s*\??$/giu;
 
 /** Wants to know more about the answer before: its reason, its meaning, or which part of it counts. */
 export const WHY = whole(

@@ -105,7 +105,7 @@ export function chooseHour(reader: Reader): Verdict {
   const hour = findHour(birth, now, timeZone, horizon.period === 'daily' ? horizon.ahead : 0);
   const time: Horizon = { period: 'daily', ahead: hour.daysAhead };
   const day = dayIn(time, now);
-  const then = time.ahead > 2 ? times.writeDay(day) : times.name(time);
+  const then = times.name(time.ahead > 2 ? { ...time, day } : time);
   const animal = texts.chart.animals[hour.animal] ?? '';
   const own = texts.chart.animals[birth.animal] ?? '';
   return {
