@@ -24,13 +24,13 @@ export async function openVisibly<Result>(
     };
   });
   const opening = { stopWaiting };
+  const forgetSignOut = onSignOut(stopWaiting);
   const timer = setTimeout(() => useOpeningStore.setState({ opening }), SHOWN_AFTER_MS);
   try {
     return await Promise.race([open(() => isAwaited), stopped]);
   } finally {
+    forgetSignOut();
     clearTimeout(timer);
     if (useOpeningStore.getState().opening === opening) useOpeningStore.setState({ opening: null });
   }
 }
-
-onSignOut(() => useOpeningStore.getState().opening?.stopWaiting());
