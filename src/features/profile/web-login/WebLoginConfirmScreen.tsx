@@ -1,6 +1,6 @@
 import { Stack, useIsFocused, useLocalSearchParams } from 'expo-router';
 import { useEffect } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { textParam } from '@/core/route-params';
 import { useTranslation } from '@/i18n';
@@ -19,10 +19,13 @@ import { webLoginErrorKey } from './error-key';
 import { useWebLoginTicket } from './use-web-login-ticket';
 
 const SUCCESS_SHOWN_MS = 1600;
+// Below this height the picture makes room for the buttons.
+const SHORT_SCREEN = 640;
 
 export function WebLoginConfirmScreen() {
   const { t } = useTranslation('profile');
   const { bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   const isFocused = useIsFocused();
   const ticketId = textParam(useLocalSearchParams<{ ticketId?: string }>().ticketId);
   const { ticket, isLoading, isSubmitting, error, remainingSeconds, outcome, submit } =
@@ -66,7 +69,10 @@ export function WebLoginConfirmScreen() {
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
         showsVerticalScrollIndicator={false}
       >
-        <Image source={profileImages.identityVerificationMascot} style={styles.mascot} />
+        <Image
+          source={profileImages.identityVerificationMascot}
+          style={[styles.mascot, height < SHORT_SCREEN && styles.smallMascot]}
+        />
         <GlassModalSurface style={styles.card}>
           <Text accessibilityRole="header" aria-live="polite" style={styles.question}>
             {t(outcome === 'confirmed' ? 'webLogin.success' : 'webLogin.question')}
@@ -121,6 +127,7 @@ export function WebLoginConfirmScreen() {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', gap: 28, paddingHorizontal: 24, paddingTop: 8 },
   mascot: { alignSelf: 'center', width: 160, height: 160, marginBottom: -12 },
+  smallMascot: { width: 72, height: 72 },
   card: { borderRadius: 20, paddingHorizontal: 24, paddingVertical: 28, gap: 14 },
   question: { color: PALETTE.ink, fontSize: 20, lineHeight: 28, fontWeight: '600', textAlign: 'center' },
   client: { color: PALETTE.brandDeep, fontSize: 16, lineHeight: 24, fontWeight: '500', textAlign: 'center' },
