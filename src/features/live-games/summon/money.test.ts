@@ -37,6 +37,9 @@ async function openWorld(roomId: 'moonlight-tarot' | 'cerita-mimpi' = 'moonlight
     sandbox,
     enter,
     become,
+    /** The answer that `next` has prepared for the look-up goes to the game's own, not to that of the next press. */
+    lookedUp: () =>
+      expect.poll(() => sandbox.requests.some((request) => request.includes('/summon/orders/'))).toBe(true),
     paid: (who: typeof LIN | typeof CHEN = LIN) => (before[who.id] ?? 0) - sandbox.coinsOf(who.phoneNumber),
     isPending: () => keyValueStore.get('live-streaming.live-summon.pending.v1') !== null,
   };
@@ -45,12 +48,13 @@ async function openWorld(roomId: 'moonlight-tarot' | 'cerita-mimpi' = 'moonlight
 test.each([{ loseAnswer: true }, { status: 503 }, { status: 503, actFirst: true }])(
   'pays once, and shows what was drawn, when the server answers %o',
   async (mishap) => {
-    const { sandbox, enter, paid, isPending } = await openWorld();
+    const { sandbox, enter, lookedUp, paid, isPending } = await openWorld();
     const game = enter();
     sandbox.next(DRAW, mishap);
     sandbox.next(LOOK_UP, { status: 503 });
     await Promise.all([game.draw(10, 'deferred'), game.draw(10, 'deferred')]);
     expect(game.state()).toMatchObject({ lockedTo: 10, notice: 'inFlight' });
+    await lookedUp();
     await game.draw(50, 'deferred');
     await game.draw(10, 'deferred');
     await game.revealed();
@@ -64,11 +68,12 @@ test.each([{ loseAnswer: true }, { status: 503 }, { status: 503, actFirst: true 
 test.each(['RATE_LIMITED', 'SUMMON_DISABLED'])(
   'shows what was paid for when only the repeat is refused as %s',
   async (code) => {
-    const { sandbox, enter, paid } = await openWorld();
+    const { sandbox, enter, lookedUp, paid } = await openWorld();
     const game = enter();
     sandbox.next(DRAW, { loseAnswer: true });
     sandbox.next(LOOK_UP, { status: 503 });
     await game.draw(10, 'deferred');
+    await lookedUp();
     sandbox.next(DRAW, { status: 409, body: { code, message: 'No' } });
     await game.draw(10, 'deferred');
     expect([paid(), game.state().reveal?.order.drawCount]).toEqual([PRICES[10], 10]);
