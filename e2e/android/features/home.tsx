@@ -5,8 +5,9 @@ opens('/?voiceRoomInviteRoomId=%20&voiceRoomInviteSeatIndex=x');
 onAndroid(
   "the home's lists, its score help and its invitation",
   { as: LIN.phoneNumber },
-  async ({ open, press, see }) => {
+  async ({ open, press, see, scrollFrom }) => {
     await open('/');
+    await scrollFrom('new_home.lucky.score_help');
     await see('new_home.ai_question.open');
     await see('new_home.report.preview');
     await see('Ajarn Mali');

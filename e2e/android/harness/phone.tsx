@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ExpoRoot, type Href, router } from 'expo-router';
 import { store as routerStore } from 'expo-router/build/global-state/router-store';
 import type { ReactNode } from 'react';
+import { Dimensions } from 'react-native';
 import { create } from 'zustand';
 import { queryClient } from '@/core/query-client';
 import { clearAuthenticatedAppState } from '@/features/auth/public/sign-out';
@@ -127,6 +128,12 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
         return found && isTouchable(found) ? found : undefined;
       });
       fireEvent.press(view, { nativeEvent: {}, stopPropagation() {} });
+    },
+    /** Begins to scroll the page that this stands in. */
+    async scrollFrom(name: string) {
+      const contentOffset = { x: 0, y: 1 };
+      const layoutMeasurement = Dimensions.get('window');
+      fireEvent.scroll(await see(name), { nativeEvent: { contentOffset, layoutMeasurement } });
     },
     async type(name: string, text: string) {
       // A field that isn't open yet would lose the text without a word.

@@ -18,10 +18,11 @@ export function PartsInReach({ isScrolled, covered = 0, children, style }: Parts
   const list = useRef<View>(null);
 
   const addNext = () => {
-    if (count < parts.length)
-      list.current?.measure((_x, _y, _width, ownHeight, _left, top) => {
-        if (isScrolled || top + ownHeight < height - covered) setCount(count + 1);
-      });
+    if (count === parts.length) return;
+    if (isScrolled) return setCount(count + 1);
+    list.current?.measure((_x, _y, _width, ownHeight, _left, top) => {
+      if (top + ownHeight < height - covered) setCount(count + 1);
+    });
   };
   // A part that has nothing to show changes no layout.
   useEffect(addNext);
