@@ -48,8 +48,10 @@ flow(
   },
 );
 
-flow('isn’t empty while its offers load or have failed', { as: LIN.phoneNumber }, async (stage) => {
-  const { open, press, see, seeNo, settle, page, sandbox } = stage;
+const OFFERED = { as: LIN.phoneNumber, clock: true } as const;
+
+flow('isn’t empty while its offers load or have failed', OFFERED, async (stage) => {
+  const { open, press, see, seeNo, settle, passTime, page, sandbox } = stage;
   const nothing = { unreadCount: 0, items: [] };
   await page.route(/\/notifications\?limit=/, (route) => route.fulfill({ json: nothing }));
   sandbox.offerMarketing('in_app', 'gift');
@@ -69,6 +71,9 @@ flow('isn’t empty while its offers load or have failed', { as: LIN.phoneNumber
   await page.reload();
   await see('Notifications aren’t available');
   await isConnected;
+  await settle();
+  // A failed request is sent once more after a second.
+  await passTime(2000);
   await settle();
   await page.unroute('**/marketing/preferences');
   await press('profile.notifications.retry');
