@@ -30,6 +30,20 @@ flow(
 );
 
 flow(
+  'says the same of a server out of reach on the home and in Me',
+  { as: LIN.phoneNumber, expectErrors: /ERR_/ },
+  async ({ open, press, see, sandbox }) => {
+    sandbox.hold('GET /user-profiles', { cut: true });
+    sandbox.hold('GET /users/me', { cut: true });
+    await open('/');
+    await see('Please check your network and try again.');
+    await press('Me');
+    await see('profile.me.retry');
+    await see('Please check your network and try again.');
+  },
+);
+
+flow(
   'puts a question of the home to its character',
   { as: LIN.phoneNumber },
   async ({ open, press, see, scrollTo, page }) => {

@@ -9,11 +9,13 @@ import { type Screen, syncProfiles } from './use-screen-controller';
 export function WithoutAccess({ screen: { state, requestAstrologyAccess } }: { screen: Screen }) {
   const { t } = useTranslation('home');
   const isSyncing = useUserProfileStore((store) => store.isSyncing);
-  const hasSyncFailed = useUserProfileStore((store) => store.syncError !== null);
+  const syncError = useUserProfileStore((store) => store.syncError);
 
   if (!state.access || isSyncing) return <AstrologyContentSkeleton mode={state.activeMode} />;
-  if (hasSyncFailed)
-    return <LoadFailed analytics="astrology.astrology_screen.retry" onRetry={syncProfiles} />;
+  if (syncError)
+    return (
+      <LoadFailed error={syncError} analytics="astrology.astrology_screen.retry" onRetry={syncProfiles} />
+    );
   return (
     <Empty
       title={t('astrologyHome.profileNeeded.title')}

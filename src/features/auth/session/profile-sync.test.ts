@@ -5,7 +5,7 @@ function setUp(owner?: string) {
   const answers: (() => void)[] = [];
   const store = {
     profiles: owner ? [{ userId: owner }] : [],
-    syncError: null as string | null,
+    syncError: null as Error | null,
     syncFromRemote: vi.fn(() => new Promise<void>((resolve) => answers.push(resolve))),
     invalidateLocalizedDisplayFields: vi.fn(),
     selectDefaultProfile: vi.fn(),

@@ -8,7 +8,7 @@ interface ProfileAccount {
 
 interface ProfileState {
   profiles: readonly { userId: string }[];
-  syncError: string | null;
+  syncError: Error | null;
   syncFromRemote(): Promise<unknown>;
   invalidateLocalizedDisplayFields(): void;
   selectDefaultProfile(): void;

@@ -49,9 +49,10 @@ export function useProfileGate(isActive: boolean, isConsultation: boolean) {
 export function WithoutProfile({ gate }: { gate: ReturnType<typeof useProfileGate> }) {
   const { t } = useTranslation('home');
   const isSyncing = useUserProfileStore((store) => store.isSyncing);
-  const hasFailed = useUserProfileStore((store) => store.syncError !== null);
+  const syncError = useUserProfileStore((store) => store.syncError);
   if (isSyncing) return <Loading />;
-  if (hasFailed) return <LoadFailed analytics="bazi.bazi_screen.retry" onRetry={gate.sync} />;
+  if (syncError)
+    return <LoadFailed error={syncError} analytics="bazi.bazi_screen.retry" onRetry={gate.sync} />;
   return (
     <Empty
       title={t('astrologyHome.profileNeeded.title')}

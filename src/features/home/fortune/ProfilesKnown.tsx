@@ -6,6 +6,7 @@ import { Loading } from '@/ui/states/Loading';
 /** Goes around whatever says that a profile is missing: only the server's answer can tell. */
 export function ProfilesKnown({ compact, children }: { compact?: boolean; children: ReactNode }) {
   const [state, setState] = useState<'asking' | 'failed' | 'known'>('asking');
+  const syncError = useUserProfileStore((store) => store.syncError);
   const ask = useCallback(async () => {
     setState('asking');
     await useUserProfileStore.getState().syncFromRemote();
@@ -15,6 +16,6 @@ export function ProfilesKnown({ compact, children }: { compact?: boolean; childr
 
   if (state === 'asking') return <Loading compact={compact} />;
   if (state === 'failed')
-    return <LoadFailed compact={compact} analytics="home.profiles.retry" onRetry={ask} />;
+    return <LoadFailed compact={compact} error={syncError} analytics="home.profiles.retry" onRetry={ask} />;
   return children;
 }

@@ -30,6 +30,8 @@ export interface FortuneCacheEntry<Payload = FortunePayload> {
 export interface FortuneRequestState {
   isLoading: boolean;
   errorMessage: string | null;
+  /** The failure itself: screens choose their sentence by it. */
+  cause?: unknown;
 }
 
 /** By profile id, then by language. */

@@ -107,17 +107,18 @@ export const useHomeFortuneStore = create<HomeFortuneState>((set, get) => {
     if (keys.some((key) => get().requestState[key]?.isLoading)) return;
     // This record is the request's epoch: a clear removes it, and the outcome is then dropped.
     const running = { isLoading: true, errorMessage: null };
-    const end = (errorMessage: string | null, caches?: Partial<FortuneCaches>) => {
+    const end = (state: FortuneRequestState, caches?: Partial<FortuneCaches>) => {
       if (keys.some((key) => get().requestState[key] !== running)) return;
-      setRequestStates(keys, errorMessage ? { isLoading: false, errorMessage } : IDLE_REQUEST, caches);
+      setRequestStates(keys, state, caches);
     };
     setRequestStates(keys, running);
     try {
       const { asked, merge } = await fetchAnswer(new Date());
-      if (containsDynamicTranslationPlaceholder(asked)) end(FORTUNE_TRANSLATION_PENDING);
-      else end(null, merge(get()));
+      if (containsDynamicTranslationPlaceholder(asked))
+        end({ isLoading: false, errorMessage: FORTUNE_TRANSLATION_PENDING });
+      else end(IDLE_REQUEST, merge(get()));
     } catch (error) {
-      end(getErrorMessage(error) || failure);
+      end({ isLoading: false, errorMessage: getErrorMessage(error) || failure, cause: error });
     }
   }
 

@@ -6,6 +6,7 @@ import { useDayKey } from '@/core/time/day-key';
 import { useLocaleStore } from '@/store/locale.store';
 import {
   FORTUNE_TRANSLATION_PENDING,
+  type FortuneRequests,
   selectCurrentFortune,
   selectCurrentFortuneRequestState,
 } from './fortune-cache';
@@ -28,9 +29,10 @@ export function useFortune(period: FortunePeriod, profile: UserProfile | null | 
   const payload = useHomeFortuneStore(
     (state) => selectCurrentFortune(state, MODE, period, profile?.id, locale)?.payload,
   );
-  const errorMessage = useHomeFortuneStore(
-    (state) => selectCurrentFortuneRequestState(state, MODE, period, profile?.id, locale).errorMessage,
-  );
+  const requestIn = (state: FortuneRequests) =>
+    selectCurrentFortuneRequestState(state, MODE, period, profile?.id, locale);
+  const errorMessage = useHomeFortuneStore((state) => requestIn(state).errorMessage);
+  const cause = useHomeFortuneStore((state) => requestIn(state).cause);
   const retry = useCallback(
     () => useHomeFortuneStore.getState().ensureFortune(MODE, period, profile, locale),
     [period, profile, locale],
@@ -68,5 +70,5 @@ export function useFortune(period: FortunePeriod, profile: UserProfile | null | 
   );
 
   const error = payload || errorMessage === FORTUNE_TRANSLATION_PENDING ? null : errorMessage;
-  return { payload, error, isLoading: Boolean(profile) && !payload && !error, retry };
+  return { payload, error, cause, isLoading: Boolean(profile) && !payload && !error, retry };
 }

@@ -124,7 +124,12 @@ export function NewHomeScreen() {
               onHelpToggle={() => setLayer('help')}
             />
           ) : lacksProfiles ? (
-            <LoadFailed analytics="new_home.profiles.retry" onRetry={askForAll} style={styles.notice} />
+            <LoadFailed
+              error={syncError}
+              analytics="new_home.profiles.retry"
+              onRetry={askForAll}
+              style={styles.notice}
+            />
           ) : (
             <ProfileRequiredHero />
           )}

@@ -8,5 +8,5 @@ export function useUnknownProfiles() {
   if (profiles.length > 0) return null;
   if (isSyncing) return <Loading compact />;
   if (syncError === null) return null;
-  return <LoadFailed compact analytics="reports.profiles.retry" onRetry={syncFromRemote} />;
+  return <LoadFailed compact error={syncError} analytics="reports.profiles.retry" onRetry={syncFromRemote} />;
 }

@@ -14,6 +14,7 @@ import { findProfileEditing, type ProfileEditing } from './profile-editing';
 export function EditUserProfileScreen() {
   const { t } = useTranslation('profile');
   const { editing, retry } = useEditing();
+  const syncError = useUserProfileStore((store) => store.syncError);
   const title = editing?.isOwn ? 'ownTitle' : editing?.kind === 'edit' ? 'editTitle' : 'addTitle';
 
   return (
@@ -25,7 +26,9 @@ export function EditUserProfileScreen() {
         title={editing && t(`editProfile.${title}`)}
       />
       {editing && <ProfileEditor editing={editing} />}
-      {!editing && retry && <LoadFailed analytics="user-profile.edit_user_profile.retry" onRetry={retry} />}
+      {!editing && retry && (
+        <LoadFailed error={syncError} analytics="user-profile.edit_user_profile.retry" onRetry={retry} />
+      )}
       {!editing && !retry && <Loading />}
     </AppBackground>
   );

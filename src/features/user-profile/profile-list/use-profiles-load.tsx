@@ -6,6 +6,7 @@ import { useUserProfileStore } from '../store/user-profile.store';
 // Asks for the server's list when a panel opens. Until it has answered, an empty list is only unknown.
 export function useProfilesLoad() {
   const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
+  const syncError = useUserProfileStore((store) => store.syncError);
   const isEmpty = useUserProfileStore((store) => store.profiles.length === 0);
 
   const load = useCallback(async () => {
@@ -16,7 +17,11 @@ export function useProfilesLoad() {
   useEffect(() => void load(), [load]);
 
   const unknown =
-    status === 'failed' ? <LoadFailed analytics="user-profile.profiles.retry" onRetry={load} /> : <Loading />;
+    status === 'failed' ? (
+      <LoadFailed error={syncError} analytics="user-profile.profiles.retry" onRetry={load} />
+    ) : (
+      <Loading />
+    );
   return {
     isKnownToBeEmpty: isEmpty && status === 'loaded',
     // Stands in the place of a list that isn't known.

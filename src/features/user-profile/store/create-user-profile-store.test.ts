@@ -147,7 +147,10 @@ describe('birth profiles', () => {
     const saved = await store.getState().saveDraftToQueue({ input: person('Ann') });
     expect(saved).toMatchObject({ userId: 'local-user', defaultUserProfile: true });
     expect(saved.id).toMatch(/^local-\d+-[0-9a-z]{1,6}$/);
-    expect(store.getState()).toMatchObject({ selectedProfileId: saved.id, syncError: 'Network Error' });
+    expect(store.getState()).toMatchObject({
+      selectedProfileId: saved.id,
+      syncError: { message: 'Network Error' },
+    });
 
     store = world.open();
     world.failWith(undefined);

@@ -1,10 +1,10 @@
-import { getErrorMessage, getErrorStatus, isFinalRefusal } from '@/core/failure';
+import { getErrorStatus, isFinalRefusal } from '@/core/failure';
 
 // A change that breaks the contract is refused before it is sent.
 export class InvalidChangeError extends Error {}
 
-export const toSyncError = (error: unknown): string =>
-  getErrorMessage(error) || 'Failed to sync user profiles';
+export const toSyncError = (error: unknown): Error =>
+  error instanceof Error ? error : new Error('Failed to sync user profiles');
 
 export function isRefusal(error: unknown): boolean {
   const status = getErrorStatus(error) ?? 0;

@@ -17,7 +17,8 @@ export interface UserProfileState {
   selectedProfileId: string | null;
   pendingMutations: ProfileMutation[];
   isSyncing: boolean;
-  syncError: string | null;
+  // Why the last load or flush failed: screens choose their sentence by it.
+  syncError: Error | null;
   saveDraftToQueue: (draft: SaveUserProfileDraft) => Promise<UserProfile>;
   removeProfile: (profileId: string) => Promise<void>;
   syncFromRemote: () => Promise<void>;

@@ -95,6 +95,7 @@ export function FortunePeriodSummary({
         {Boolean(error) && (
           <LoadFailed
             compact
+            error={error}
             analytics="new_home.lucky.retry"
             retryLabel={t('newHome.lucky.retry')}
             onRetry={on.onRetry}

@@ -71,7 +71,7 @@ export function TodaysFortune({
         onPeriodChange={setPeriod}
         summary={chosen.payload?.summary}
         isLoading={!profile || chosen.isLoading}
-        error={chosen.error}
+        error={chosen.error && chosen.cause}
         onRetry={askForAll}
         onMore={() => open({ pathname: '/fortune-insight', params: { period, profileId: profile?.id } })}
       />

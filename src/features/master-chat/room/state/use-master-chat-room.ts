@@ -31,7 +31,7 @@ const SERVICES: Omit<RoomDependencies, 'getViewer'> = {
   async loadProfiles() {
     await useUserProfileStore.getState().syncFromRemote();
     const { syncError } = useUserProfileStore.getState();
-    if (syncError && !getCurrentPersonalProfileCapability().isQualified) throw new Error(syncError);
+    if (syncError && !getCurrentPersonalProfileCapability().isQualified) throw syncError;
   },
   getSession: getMasterChatSession,
   connect: connectPaidMasterChatSession,
