@@ -1,12 +1,12 @@
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { en } from '../../languages/en/troubles';
+import { id } from '../../languages/id/troubles';
+import { km } from '../../languages/km/troubles';
+import { ms } from '../../languages/ms/troubles';
+import { th } from '../../languages/th/troubles';
+import { vi } from '../../languages/vi/troubles';
+import { zhCN } from '../../languages/zh-cn/troubles';
 import type { TroubleWords } from '../trouble-words';
-import { en } from './en';
-import { id } from './id';
-import { km } from './km';
-import { ms } from './ms';
-import { th } from './th';
-import { vi } from './vi';
-import { zhCN } from './zh-cn';
 
 export const TROUBLE_WORDS: Record<TranslationLanguage, TroubleWords> = {
   en,

@@ -1,12 +1,12 @@
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { en } from '../../languages/en/verdicts';
+import { id } from '../../languages/id/verdicts';
+import { km } from '../../languages/km/verdicts';
+import { ms } from '../../languages/ms/verdicts';
+import { th } from '../../languages/th/verdicts';
+import { vi } from '../../languages/vi/verdicts';
+import { zhCN } from '../../languages/zh-cn/verdicts';
 import type { VerdictWords } from '../verdict-words';
-import { en } from './en';
-import { id } from './id';
-import { km } from './km';
-import { ms } from './ms';
-import { th } from './th';
-import { vi } from './vi';
-import { zhCN } from './zh-cn';
 
 export const VERDICT_WORDS: Record<TranslationLanguage, VerdictWords> = {
   en,

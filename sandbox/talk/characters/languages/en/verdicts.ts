@@ -1,4 +1,4 @@
-import type { VerdictWords } from '../verdict-words';
+import type { VerdictWords } from '../../verdicts/verdict-words';
 
 export const en: VerdictWords = {
   begins: {

@@ -1,4 +1,4 @@
-import type { AsideWords } from '../aside-words';
+import type { AsideWords } from '../../asides/aside-words';
 
 export const vi: AsideWords = {
   nods: [

@@ -1,4 +1,4 @@
-import type { TroubleWords } from '../trouble-words';
+import type { TroubleWords } from '../../troubles/trouble-words';
 
 export const id: TroubleWords = {
   pressure: [
