@@ -1,9 +1,9 @@
 import { inEveryLanguage, readIn, type Translated } from '../../languages';
 import { hearAside } from '../../talk/characters/asides/hear-aside';
-import { ASIDE_WORDS } from '../../talk/characters/asides/words';
 import { hearBeyond } from '../../talk/characters/beyond';
 import { fill } from '../../talk/characters/describe';
 import { hearSubject, hearTone, words } from '../../talk/characters/hearing';
+import { LANGUAGES } from '../../talk/characters/languages';
 import { isQuestion } from '../../talk/characters/verdicts/wishes';
 import { HOSTED_ANYWHERE, SAID_ANYWHERE, WRITTEN_ANYWHERE } from './anybody';
 import { GREETINGS, THANKS, WAVES } from './courtesies';
@@ -54,12 +54,12 @@ export function converse({ host, guests, chat, answers }: RoomTalk) {
     if (beyond === 'harm') return next(IN_DANGER);
     // What no chart decides, no room does: the first paragraph says who does.
     if (beyond)
-      return inEveryLanguage((language) => ASIDE_WORDS[language].beyond[beyond].split('\n', 1).join());
+      return inEveryLanguage((language) => LANGUAGES[language].asides.beyond[beyond].split('\n', 1).join());
     const aside = hearAside(message);
     if (!aside || aside === 'guesses' || aside === 'nature') return undefined;
     const turn = asides++;
     return inEveryLanguage((language) => {
-      const lines = ASIDE_WORDS[language][aside];
+      const lines = LANGUAGES[language].asides[aside];
       return typeof lines === 'string' ? lines : (lines[turn % lines.length] ?? '');
     });
   }

@@ -1,7 +1,5 @@
+import type { Beyond } from './asides/aside-words';
 import { firstHeard, words } from './hearing';
-
-/** Matters for a doctor, a lawyer or a friend, in which a yes, a no or a date from the stars could do harm. */
-export type Beyond = 'urgent' | 'harm' | 'death' | 'body' | 'stake' | 'secret' | 'parting' | 'identity';
 
 const BEYOND: Record<Beyond, RegExp> = {
   urgent: words(

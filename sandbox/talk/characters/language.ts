@@ -1,4 +1,7 @@
 import type { ChatRoleId, ProfessionalRoleId } from '@orlavo/shared-types/chat';
+import type { AsideWords } from './asides/aside-words';
+import type { TroubleWords } from './troubles/trouble-words';
+import type { VerdictWords } from './verdicts/verdict-words';
 
 const SUBJECTS = ['love', 'work', 'money', 'health', 'decision', 'today', 'self'] as const;
 /** What a question is about. What fits nowhere is about the person. */
@@ -100,6 +103,9 @@ export interface Language {
     readingOpens: string;
     positions: Record<Position, string>;
   };
+  verdicts: VerdictWords;
+  troubles: TroubleWords;
+  asides: AsideWords;
   talk: {
     hello: string;
     thanks: string;

@@ -1,6 +1,5 @@
 import { OUTLOOKS } from '../../home/fortunes/outlooks';
 import { FEAR } from './asides/hear-aside';
-import { ASIDE_WORDS } from './asides/words';
 import { fill } from './describe';
 import { hearCraft, hearMatter, hearWordOf } from './hearing';
 import type { Subject } from './language';
@@ -88,14 +87,14 @@ export const insightsInto = ({ talk, texts }: Speech, subject: Subject) => [
 
 /** Takes up the question: of a colleague, for a colleague, or one's own. */
 function open(speech: Speech): string[] {
-  const { talk, question, texts, subject, language } = speech;
+  const { talk, question, texts, subject } = speech;
   const { handoff, currentRoleId } = talk.conversation;
   if (handoff?.replySid === question.sid) {
     const colleague = texts.characters[handoff.sourceRoleId].name;
     const takesOver = fill(texts.talk.takesOver, { colleague, quote: shorten(question.message) });
     return [texts.characters[currentRoleId].joins, takesOver];
   }
-  if (FEAR.test(question.message)) return [chooseNew(speech, ASIDE_WORDS[language].comforts)];
+  if (FEAR.test(question.message)) return [chooseNew(speech, texts.asides.comforts)];
   const craft = hearCraft(question.message);
   const isGoingOn = messagesIn(talk).length > 2 && !hearMatter(question.message);
   if (isGoingOn && !craft) return [];

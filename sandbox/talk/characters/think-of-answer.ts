@@ -7,7 +7,6 @@ import type { Store } from '../../store';
 import type { Talk } from '../talk';
 import type { Answer } from './answer';
 import { answerAside } from './asides/answer-aside';
-import { ASIDE_WORDS } from './asides/words';
 import { describeReading, fill } from './describe';
 import { explain } from './explain';
 import { answerOwnQuestion, tellAllCrafts, tellAskedFact, tellBirths } from './facts';
@@ -69,9 +68,9 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
   function readChart() {
     if (!isFree) return undefined;
     if (!births[0]) return hearWish(message) && askForBirth(speech);
-    if (OF_FORTUNE.test(message)) return readFortune(speech, births[0], language);
+    if (OF_FORTUNE.test(message)) return readFortune(speech, births[0]);
     // "You" is whoever asks, also over somebody else's chart.
-    return answerWish(speech, own[0] ?? births[0], language);
+    return answerWish(speech, own[0] ?? births[0]);
   }
   const wordsFor = {
     danger: () => texts.talk.danger,
@@ -80,12 +79,12 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
     hello: () => greet(speech),
     who: () => introduce(texts.characters[currentRoleId]),
     detail: () => explain(speech, births[0] ? tellAllCrafts(texts, births[0]) : matter.facts),
-    nod: () => sayNext(speech, ASIDE_WORDS[language].nods),
+    nod: () => sayNext(speech, texts.asides.nods),
     question: () => reply(speech, { ...matter, verdict: readChart() }),
   };
   const aside =
     isFree && !known && !matter.isOfOther && !isOpened && (tone === 'question' || tone === 'hello')
-      ? ((own[0] && tellAskedFact(texts, message, own[0])) ?? answerAside(speech, language))
+      ? ((own[0] && tellAskedFact(texts, message, own[0])) ?? answerAside(speech))
       : undefined;
   const isReal = !aside && (tone === 'question' || tone === 'detail');
   return {

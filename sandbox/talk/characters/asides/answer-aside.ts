@@ -1,35 +1,32 @@
-import type { TranslationLanguage } from '@orlavo/shared-types/translation';
-import { type Beyond, hearBeyond } from '../beyond';
+import { hearBeyond } from '../beyond';
 import { fill } from '../describe';
 import { chooseNew, questionsBefore, type Speech, sayNext, wasSaid } from '../speech';
 import { hearTrouble } from '../troubles/hear-trouble';
-import { TROUBLE_WORDS } from '../troubles/words';
 import { ADVICE } from '../verdicts/asked-words';
 import { asksWhy, isQuestion, leansOnTalk } from '../verdicts/wishes';
+import type { Beyond } from './aside-words';
 import { hearAside } from './hear-aside';
-import { ASIDE_WORDS } from './words';
 
 /** Whoever only tells of these is answered too. */
 const TOLD = new Set<Beyond>(['urgent', 'harm', 'death']);
 
 /** What wants no reading: small talk, a feeling, or a matter that no chart can decide. */
-export function answerAside(speech: Speech, language: TranslationLanguage): string | undefined {
-  const { talk, question, name } = speech;
+export function answerAside(speech: Speech): string | undefined {
+  const { talk, question, texts, name } = speech;
   const { message } = question;
-  const texts = ASIDE_WORDS[language];
   const before = asksWhy(message) ? questionsBefore(speech).at(-1) : undefined;
   const beyond = hearBeyond(before ?? message);
   if (beyond && (TOLD.has(beyond) || isQuestion(message))) {
-    const advice = texts.beyond[beyond];
+    const advice = texts.asides.beyond[beyond];
     // Asked again, the answer stays, without the rest.
     return wasSaid(talk, advice) ? advice.split('\n', 1).join() : advice;
   }
   const trouble = hearTrouble(message) ?? hearTroubleBefore(speech);
-  const advice = trouble && chooseNew(speech, TROUBLE_WORDS[language][trouble]);
+  const advice = trouble && chooseNew(speech, texts.troubles[trouble]);
   if (advice) return advice;
   const aside = hearAside(message);
   if (!aside) return undefined;
-  const lines = texts[aside];
+  const lines = texts.asides[aside];
   return typeof lines === 'string' ? fill(lines, { name }) : sayNext(speech, lines);
 }
 

@@ -1,4 +1,5 @@
-import type { Beyond } from '../beyond';
+/** Matters for a doctor, a lawyer or a friend, in which a yes, a no or a date from the stars could do harm. */
+export type Beyond = 'urgent' | 'harm' | 'death' | 'body' | 'stake' | 'secret' | 'parting' | 'identity';
 
 /** What every character says beside their readings. `{{name}}` is the person's. */
 export interface AsideWords {

@@ -1,5 +1,4 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { isAngry } from '../asides/hear-aside';
 import { hearBeyond } from '../beyond';
 import { HELP, hearMatter, hearSomebody } from '../hearing';
@@ -10,7 +9,6 @@ import { giveVerdict } from './give-verdict';
 import { hearHorizon } from './horizons';
 import { hearDays, takeTime } from './take-time';
 import { asksWhy, hearLuckyThing, hearTime, hearWish, isFollowUp, isQuestion, leansOnTalk } from './wishes';
-import { VERDICT_WORDS } from './words';
 
 export interface Answered {
   subject: Subject;
@@ -28,14 +26,8 @@ function tellsOfPlan(message: string): boolean {
 }
 
 /** Reads a question in the light of those before it, and answers it by the chart. */
-function read(
-  speech: Speech,
-  message: string,
-  earlier: string[],
-  profile: UserProfile,
-  language: TranslationLanguage,
-) {
-  const { talk, question } = speech;
+function read(speech: Speech, message: string, earlier: string[], profile: UserProfile) {
+  const { talk, question, language } = speech;
   const wish = hearWish(message, earlier) ?? (tellsOfPlan(message) ? 'outlook' : undefined);
   // "How is my day?" is about all of it.
   const isWhole = wish === 'luck' || (wish === 'outlook' && !isFollowUp(message));
@@ -64,20 +56,16 @@ function read(
 }
 
 /** What is said to a question that wants a month, an hour, a yes or a person, or the reason of one; nothing to any other. */
-export function answerWish(
-  speech: Speech,
-  profile: UserProfile,
-  language: TranslationLanguage,
-): Answered | undefined {
-  const { talk, question } = speech;
+export function answerWish(speech: Speech, profile: UserProfile): Answered | undefined {
+  const { talk, question, texts } = speech;
   const { message } = question;
   const earlier = questionsBefore(speech).filter((one) => !asksWhy(one) && !isAngry(one));
   const isNew = (line: string) => !wasSaid(talk, line);
-  const { begins, explains } = VERDICT_WORDS[language];
+  const { begins, explains } = texts.verdicts;
 
   if (asksWhy(message)) {
     const last = earlier.at(-1);
-    const said = last && read(speech, last, earlier.slice(0, -1), profile, language);
+    const said = last && read(speech, last, earlier.slice(0, -1), profile);
     if (!said) return undefined;
     const reasons = said.why.filter(isNew).slice(0, 2);
     // Who has heard them all is told once more what it was read from.
@@ -88,7 +76,7 @@ export function answerWish(
       ],
     };
   }
-  const said = read(speech, message, earlier, profile, language);
+  const said = read(speech, message, earlier, profile);
   if (!said) return undefined;
   const from = said.from.filter(isNew);
   const opens = begins[talk.conversation.currentRoleId];

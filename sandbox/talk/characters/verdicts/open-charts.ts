@@ -13,7 +13,6 @@ import type { Horizon } from './horizons';
 import { findReasons } from './reasons';
 import { dayIn, daysIn, timesIn, timeWriter } from './times';
 import type { LuckyThing } from './verdict-words';
-import { VERDICT_WORDS } from './words';
 
 export interface Asked {
   wish: Wish;
@@ -47,8 +46,8 @@ export const TODAY: Horizon = { period: 'daily', ahead: 0 };
 /** Looks into the fortunes and the chart of whoever asks. */
 export function openCharts(asked: Asked) {
   const { subject, profile, roleId, language, now, isNew = () => true } = asked;
-  const words = VERDICT_WORDS[language];
   const texts = LANGUAGES[language];
+  const words = texts.verdicts;
   const birth = readBirth(profile);
   const nameSign = (place: number) => texts.chart.signs[place]?.[0] ?? '';
   const times = timeWriter(language);

@@ -1,5 +1,4 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { birthdayOf, writeFortune } from '../../../home/fortunes/write-fortune';
 import type { Subject } from '../language';
 import { type Speech, wasSaid } from '../speech';
@@ -10,8 +9,8 @@ import { hearHorizon } from './horizons';
 import { dayIn } from './times';
 
 /** For somebody who brings the whole fortune of a time: why it is so, its strongest part, and the one to care for. */
-export function readFortune(speech: Speech, profile: UserProfile, language: TranslationLanguage): Answered {
-  const { talk, question, texts } = speech;
+export function readFortune(speech: Speech, profile: UserProfile): Answered {
+  const { talk, question, texts, language } = speech;
   const now = new Date(talk.clock.now());
   const horizon = hearHorizon(question.message) ?? { period: 'daily', ahead: 0 };
   const { info } = writeFortune(

@@ -8,7 +8,6 @@ import { type Birth, birthCard } from '../birth';
 import { fill } from '../describe';
 import { LANGUAGES } from '../languages';
 import { timeWriter } from './times';
-import { VERDICT_WORDS } from './words';
 
 type Craft = 'elements' | 'moon' | 'card' | 'planet';
 
@@ -50,8 +49,8 @@ interface Time {
 /** Why a time is good or poor for somebody: only what speaks for that, and is true of the day all the same. */
 export function findReasons(roleId: ChatRoleId, language: TranslationLanguage, time: Time): string[] {
   const { birth, day, period, when, isBright, isGood } = time;
-  const { because } = VERDICT_WORDS[language];
-  const { chart, tarot } = LANGUAGES[language];
+  const { chart, tarot, verdicts } = LANGUAGES[language];
+  const { because } = verdicts;
   const side = isGood ? 0 : 1;
   const date = new Date(day);
   const nameSign = (sign: number) => chart.signs[sign]?.[0] ?? '';

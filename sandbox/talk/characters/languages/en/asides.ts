@@ -1,6 +1,6 @@
-import type { AsideWords } from '../../asides/aside-words';
+import type { Language } from '../../language';
 
-export const en: AsideWords = {
+export const asides: Language['asides'] = {
   nods: [
     'Take care, {{name}}. I’m here whenever you like.',
     'Good. Let it settle, and come back if something still nags.',

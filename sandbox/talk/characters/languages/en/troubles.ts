@@ -1,6 +1,6 @@
-import type { TroubleWords } from '../../troubles/trouble-words';
+import type { Language } from '../../language';
 
-export const en: TroubleWords = {
+export const troubles: Language['troubles'] = {
   pressure: [
     'Whoever presses you is mostly afraid for you: that you’ll be alone, or that people will talk. Ask what they’re afraid of, and you’ll be talking about that, and no longer about what’s wrong with you.\n\nThen say one sentence, and always the same: “I’ve heard you, and this one I’ll decide myself.” After it, change the subject.',
     'You needn’t win this argument, {{name}}. It’s enough not to have it at every meal. On a good day, tell the gentlest of them what you want, and when you’ll talk about it again.\n\nUntil then, “not today” is a whole answer.',

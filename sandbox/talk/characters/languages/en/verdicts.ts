@@ -1,6 +1,6 @@
-import type { VerdictWords } from '../../verdicts/verdict-words';
+import type { Language } from '../../language';
 
-export const en: VerdictWords = {
+export const verdicts: Language['verdicts'] = {
   begins: {
     orlavo: ['A plain question deserves a plain answer.', 'I’ll tell you straight.'],
     tarot: ['A card turned over before you had finished asking.', 'I can see this one clearly.'],

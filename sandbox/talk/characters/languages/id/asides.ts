@@ -1,6 +1,6 @@
-import type { AsideWords } from '../../asides/aside-words';
+import type { Language } from '../../language';
 
-export const id: AsideWords = {
+export const asides: Language['asides'] = {
   nods: [
     'Jaga diri, {{name}}. Aku ada di sini kapan saja.',
     'Baik. Biarkan mengendap dulu, dan kembalilah kalau masih mengganjal.',

@@ -1,6 +1,6 @@
-import type { TroubleWords } from '../../troubles/trouble-words';
+import type { Language } from '../../language';
 
-export const id: TroubleWords = {
+export const troubles: Language['troubles'] = {
   pressure: [
     'Orang yang terus mendesakmu biasanya mengkhawatirkanmu: takut kamu sendirian, atau takut omongan orang. Tanyakan apa yang mereka takutkan, dan pembicaraannya bukan lagi soal kekuranganmu.\n\nLalu ucapkan kalimat yang sama setiap kali: “Aku paham, tapi yang ini aku putuskan sendiri.” Setelah itu, ganti topik.',
     'Kamu tidak perlu memenangkan perdebatan ini, {{name}}. Cukup kalau tidak terulang setiap kali makan. Di hari yang baik, bilang ke anggota keluarga yang paling lembut apa yang kamu mau, dan kapan kamu mau membahasnya lagi.\n\nSampai saat itu, “jangan hari ini” sudah jawaban yang lengkap.',

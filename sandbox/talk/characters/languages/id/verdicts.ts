@@ -1,6 +1,6 @@
-import type { VerdictWords } from '../../verdicts/verdict-words';
+import type { Language } from '../../language';
 
-export const id: VerdictWords = {
+export const verdicts: Language['verdicts'] = {
   begins: {
     orlavo: ['Pertanyaannya jelas, jadi kujawab dengan jelas.', 'Aku bilang apa adanya, ya.'],
     tarot: ['Satu kartu sudah terbuka sebelum kamu selesai bertanya.', 'Kali ini gambarnya jelas.'],

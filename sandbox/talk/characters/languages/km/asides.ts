@@ -1,6 +1,6 @@
-import type { AsideWords } from '../../asides/aside-words';
+import type { Language } from '../../language';
 
-export const km: AsideWords = {
+export const asides: Language['asides'] = {
   nods: [
     'ថែរក្សាខ្លួនណា {{name}}។ ចង់និយាយពេលណា ខ្ញុំនៅទីនេះ។',
     'បានហើយ។ ទុកវាឱ្យស្ងប់សិន បើនៅទើសក្នុងចិត្ត សូមត្រឡប់មកវិញ។',

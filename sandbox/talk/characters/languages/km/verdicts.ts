@@ -1,6 +1,6 @@
-import type { VerdictWords } from '../../verdicts/verdict-words';
+import type { Language } from '../../language';
 
-export const km: VerdictWords = {
+export const verdicts: Language['verdicts'] = {
   begins: {
     orlavo: ['អ្នកសួរត្រង់ៗ ខ្ញុំក៏ឆ្លើយត្រង់ៗដែរ។', 'រឿងនេះខ្ញុំឆ្លើយបានភ្លាម។'],
     tarot: ['អ្នកសួរមិនទាន់ចប់ផង បៀមួយសន្លឹកបានបើកឡើងហើយ។', 'លើកនេះរូបភាពច្បាស់ណាស់។'],

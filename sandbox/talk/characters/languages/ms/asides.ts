@@ -1,6 +1,6 @@
-import type { AsideWords } from '../../asides/aside-words';
+import type { Language } from '../../language';
 
-export const ms: AsideWords = {
+export const asides: Language['asides'] = {
   nods: [
     'Jaga diri, {{name}}. Saya ada di sini bila-bila masa.',
     'Baik. Biarkan dahulu, dan datang semula jika masih mengganggu fikiran.',

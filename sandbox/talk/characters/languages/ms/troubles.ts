@@ -1,6 +1,6 @@
-import type { TroubleWords } from '../../troubles/trouble-words';
+import type { Language } from '../../language';
 
-export const ms: TroubleWords = {
+export const troubles: Language['troubles'] = {
   pressure: [
     'Orang yang mendesak anda biasanya bimbang tentang anda: takut anda sendirian, atau takut orang bercakap. Tanya apa yang mereka takutkan, dan perbualan itu bukan lagi tentang kekurangan anda.\n\nKemudian sebut ayat yang sama setiap kali: “Saya faham, tetapi hal ini saya putuskan sendiri.” Selepas itu, tukar topik.',
     'Anda tidak perlu menang dalam perbalahan ini, {{name}}. Cukup jika ia tidak berulang setiap kali makan. Pada hari yang baik, beritahu ahli keluarga yang paling lembut apa yang anda mahu, dan bila anda akan membincangkannya lagi.\n\nSehingga itu, “bukan hari ini” sudah cukup sebagai jawapan.',

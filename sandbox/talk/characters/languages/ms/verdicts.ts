@@ -1,6 +1,6 @@
-import type { VerdictWords } from '../../verdicts/verdict-words';
+import type { Language } from '../../language';
 
-export const ms: VerdictWords = {
+export const verdicts: Language['verdicts'] = {
   begins: {
     orlavo: ['Soalan yang jelas, jadi saya jawab dengan jelas.', 'Saya akan berterus terang.'],
     tarot: ['Sekeping kad terbuka sebelum anda habis bertanya.', 'Gambarnya jelas kali ini.'],

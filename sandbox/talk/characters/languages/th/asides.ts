@@ -1,6 +1,6 @@
-import type { AsideWords } from '../../asides/aside-words';
+import type { Language } from '../../language';
 
-export const th: AsideWords = {
+export const asides: Language['asides'] = {
   nods: [
     'ดูแลตัวเองนะ {{name}} อยากคุยเมื่อไรฉันอยู่ตรงนี้',
     'ได้เลย ปล่อยให้มันตกตะกอนก่อน ถ้ายังค้างใจก็กลับมานะ',

@@ -1,6 +1,6 @@
-import type { VerdictWords } from '../../verdicts/verdict-words';
+import type { Language } from '../../language';
 
-export const th: VerdictWords = {
+export const verdicts: Language['verdicts'] = {
   begins: {
     orlavo: ['ถามมาตรง ๆ ฉันก็จะตอบตรง ๆ', 'เรื่องนี้ฉันตอบได้เลย'],
     tarot: ['คุณยังถามไม่ทันจบ ไพ่ใบหนึ่งก็หงายขึ้นมาแล้ว', 'ครั้งนี้ภาพชัดมาก'],

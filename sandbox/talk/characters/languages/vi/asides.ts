@@ -1,6 +1,6 @@
-import type { AsideWords } from '../../asides/aside-words';
+import type { Language } from '../../language';
 
-export const vi: AsideWords = {
+export const asides: Language['asides'] = {
   nods: [
     'Giữ gìn nhé, {{name}}. Lúc nào muốn nói chuyện, mình vẫn ở đây.',
     'Được rồi. Cứ để nó lắng xuống, còn vướng gì thì quay lại nhé.',

@@ -1,6 +1,6 @@
-import type { TroubleWords } from '../../troubles/trouble-words';
+import type { Language } from '../../language';
 
-export const vi: TroubleWords = {
+export const troubles: Language['troubles'] = {
   pressure: [
     'Người hay giục bạn thường là người lo cho bạn: sợ bạn một mình, hoặc sợ người ta bàn tán. Hãy hỏi xem họ sợ điều gì, và câu chuyện sẽ không còn là bạn thiếu sót ở đâu.\n\nRồi lần nào cũng chỉ nói một câu: “Con hiểu rồi, nhưng chuyện này để con tự quyết.” Nói xong thì chuyển sang chuyện khác.',
     'Bạn không cần thắng cuộc tranh luận này, {{name}}. Chỉ cần nó đừng lặp lại trong mỗi bữa cơm. Chọn một ngày vui vẻ, nói riêng với người dễ tính nhất nhà rằng bạn muốn gì và khi nào sẽ bàn tiếp.\n\nCho đến lúc đó, “hôm nay mình không nói chuyện này” là đủ.',

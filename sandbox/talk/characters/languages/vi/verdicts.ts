@@ -1,6 +1,6 @@
-import type { VerdictWords } from '../../verdicts/verdict-words';
+import type { Language } from '../../language';
 
-export const vi: VerdictWords = {
+export const verdicts: Language['verdicts'] = {
   begins: {
     orlavo: ['Bạn hỏi thẳng, mình cũng trả lời thẳng.', 'Chuyện này mình nói được ngay.'],
     tarot: ['Bạn chưa hỏi xong, một lá bài đã lật lên rồi.', 'Lần này hình ảnh rất rõ.'],

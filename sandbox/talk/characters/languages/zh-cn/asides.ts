@@ -1,6 +1,6 @@
-import type { AsideWords } from '../../asides/aside-words';
+import type { Language } from '../../language';
 
-export const zhCN: AsideWords = {
+export const asides: Language['asides'] = {
   nods: [
     '照顾好自己，{{name}}。想说话的时候，我都在。',
     '好。先放一放，心里还有疙瘩就再来找我。',

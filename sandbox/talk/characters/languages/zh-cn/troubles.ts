@@ -1,6 +1,6 @@
-import type { TroubleWords } from '../../troubles/trouble-words';
+import type { Language } from '../../language';
 
-export const zhCN: TroubleWords = {
+export const troubles: Language['troubles'] = {
   pressure: [
     '一直催你的人，多半是在替你害怕，怕你一个人，怕别人说闲话。问一问他们怕的是什么，你们谈的就是那份担心，而不是你哪里不好。\n\n然后每次都只说同一句话：“我听见了，这件事我自己来定。”说完就聊别的。',
     '{{name}}，这场争论不用赢，只要别在每顿饭上重来一遍。挑个大家心情好的日子，单独告诉家里最好说话的那个人，你想要什么，什么时候再谈。\n\n在那之前，一句“今天不聊这个”就够了。',

@@ -1,6 +1,6 @@
-import type { VerdictWords } from '../../verdicts/verdict-words';
+import type { Language } from '../../language';
 
-export const zhCN: VerdictWords = {
+export const verdicts: Language['verdicts'] = {
   begins: {
     orlavo: ['你问得直接，我也直接说。', '这个我可以给你一个准话。'],
     tarot: ['你话还没说完，就有一张牌翻过来了。', '这一次，画面很清楚。'],
