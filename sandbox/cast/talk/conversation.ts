@@ -1,6 +1,6 @@
 import { inEveryLanguage, readIn, type Translated } from '../../languages';
 import { hearAside } from '../../talk/characters/asides/hear-aside';
-import { hearBeyond } from '../../talk/characters/beyond';
+import { hearBeyond } from '../../talk/characters/asides/hear-beyond';
 import { fill } from '../../talk/characters/describe';
 import { hearSubject, hearTone, words } from '../../talk/characters/hearing';
 import { LANGUAGES } from '../../talk/characters/languages';

@@ -1,4 +1,3 @@
-import { hearBeyond } from '../beyond';
 import { fill } from '../describe';
 import { chooseNew, questionsBefore, type Speech, sayNext, wasSaid } from '../speech';
 import { hearTrouble } from '../troubles/hear-trouble';
@@ -6,6 +5,7 @@ import { ADVICE } from '../verdicts/asked-words';
 import { asksWhy, isQuestion, leansOnTalk } from '../verdicts/wishes';
 import type { Beyond } from './aside-words';
 import { hearAside } from './hear-aside';
+import { hearBeyond } from './hear-beyond';
 
 /** Whoever only tells of these is answered too. */
 const TOLD = new Set<Beyond>(['urgent', 'harm', 'death']);

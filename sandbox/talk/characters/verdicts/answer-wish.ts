@@ -1,6 +1,6 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { isAngry } from '../asides/hear-aside';
-import { hearBeyond } from '../beyond';
+import { hearBeyond } from '../asides/hear-beyond';
 import { HELP, hearMatter, hearSomebody } from '../hearing';
 import type { Subject } from '../language';
 import { chooseNew, questionsBefore, type Speech, sayNext, wasSaid } from '../speech';

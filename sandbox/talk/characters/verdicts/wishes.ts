@@ -1,5 +1,5 @@
 import type { FortunePeriod } from '@orlavo/shared-types/fortune';
-import { hearBeyond } from '../beyond';
+import { hearBeyond } from '../asides/hear-beyond';
 import { firstHeard, hearMatter, isRest, lengthOf } from '../hearing';
 import {
   ADVICE,

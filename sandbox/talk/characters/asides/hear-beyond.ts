@@ -1,5 +1,5 @@
-import type { Beyond } from './asides/aside-words';
-import { firstHeard, words } from './hearing';
+import { firstHeard, words } from '../hearing';
+import type { Beyond } from './aside-words';
 
 const BEYOND: Record<Beyond, RegExp> = {
   urgent: words(
