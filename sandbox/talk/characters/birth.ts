@@ -62,6 +62,10 @@ export function birthCard(digits: string): number {
   return sum > 22 ? birthCard(String(sum)) : sum % 22;
 }
 
+/** Animals of the years and the hours: the pairs of the old calendar, and those a third of the circle apart. */
+export const areFriends = (one: number, other: number) =>
+  (one + other) % 12 === 1 || (one !== other && (one - other) % 4 === 0);
+
 /** How two charts go together: alike, one feeding the other, or different. */
 export function comparePair(one: Birth, other: Birth): 0 | 1 | 2 {
   const distance = (one.master.element - other.master.element + 5) % 5;

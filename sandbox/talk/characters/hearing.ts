@@ -15,16 +15,18 @@ export function words(list: string): RegExp {
   return new RegExp(patterns.join('|'), 'iu');
 }
 
+export const anyOf = (...heard: RegExp[]) => new RegExp(heard.map(({ source }) => source).join('|'), 'iu');
+
 const PARTICLES =
   'please, then, though, la, lah, ya, sih, dong, deh, kok, vậy, thế, ạ, nhỉ, nhé, ครับ, ค่ะ, คะ, นะ, ล่ะ, 啊, 呢, 呀, 吧, 嘛, 哦, 了';
 const LINKS =
   'but, and, so, then, ok, okay, lol, hmm, oh, 那, 但是, 可是, 哦, tapi, lalu, terus, mà, nhưng, แล้ว, แต่, ចុះ, តែ';
-const anyOf = (list: string) => `(?:${list.split(/,\s*/).join('|')})`;
+const oneOf = (list: string) => `(?:${list.split(/,\s*/).join('|')})`;
 
 /** Messages that say this and no more, but for what stands before and behind it when people talk. */
 export const whole = (list: string) =>
   new RegExp(
-    `^[\\s\\p{P}]*(?:${anyOf(LINKS)}[\\s,]*)?${anyOf(list)}(?:\\s*${anyOf(PARTICLES)})*[\\s\\p{P}\\p{S}\\p{M}]*$`,
+    `^[\\s\\p{P}]*(?:${oneOf(LINKS)}[\\s,]*)?${oneOf(list)}(?:\\s*${oneOf(PARTICLES)})*[\\s\\p{P}\\p{S}\\p{M}]*$`,
     'iu',
   );
 

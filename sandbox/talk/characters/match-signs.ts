@@ -1,4 +1,4 @@
-import type { Birth } from './birth';
+import { areFriends, type Birth } from './birth';
 import type { Language } from './language';
 import { PAIR } from './verdicts/asked-words';
 
@@ -21,7 +21,5 @@ export function matchSigns({ chart }: Language, message: string, birth: Birth): 
   }
   const [animal] = PAIR.test(message) ? namedIn(chart.animals, message) : [];
   if (animal === undefined) return undefined;
-  const steps = Math.abs(animal - birth.animal);
-  const isFriend = (animal + birth.animal) % 12 === 1 || steps === 4 || steps === 8;
-  return chart.pairs[steps === 0 ? 0 : isFriend ? 1 : 2];
+  return chart.pairs[animal === birth.animal ? 0 : areFriends(animal, birth.animal) ? 1 : 2];
 }

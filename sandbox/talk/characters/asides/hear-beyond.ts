@@ -1,4 +1,4 @@
-import { firstHeard, words } from '../hearing';
+import { anyOf, firstHeard, words } from '../hearing';
 import type { Beyond } from './aside-words';
 
 const BEYOND: Record<Beyond, RegExp> = {
@@ -8,14 +8,11 @@ const BEYOND: Record<Beyond, RegExp> = {
   harm: words(
     'hits me, beats me, hurts me, hit me, beat me up, violen*, 打我, 家暴, pukul saya, memukul*, kena pukul, dipukul, đánh mình, đánh tôi, đánh em, bạo lực, ทำร้าย, ตบตี, វាយខ្ញុំ, ហិង្សា',
   ),
-  death: new RegExp(
-    [
-      words(
-        'will i die, going to die, when i die, how long will i live, how long do i have, will he die, will she die, will they die, am i dying, 能活多久, 还能活, 会死, 要死了吗, 死期, 寿命, saya akan mati, aku akan mati, saya mati, aku mati, hidup berapa lama, umur panjang, umurku, mình chết, tôi chết, em chết, sẽ chết, sống được bao lâu, sống đến, ฉันจะตาย, จะตาย, ตายเมื่อไ, ตายตอน, อายุขัย, อายุยืน, ស្លាប់ពេលណា, នឹងស្លាប់, រស់បានប៉ុន្មាន',
-      ).source,
-      /(什么时候|几时|何时).{0,3}死/.source,
-    ].join('|'),
-    'iu',
+  death: anyOf(
+    words(
+      'will i die, going to die, when i die, how long will i live, how long do i have, will he die, will she die, will they die, am i dying, 能活多久, 还能活, 会死, 要死了吗, 死期, 寿命, saya akan mati, aku akan mati, saya mati, aku mati, hidup berapa lama, umur panjang, umurku, mình chết, tôi chết, em chết, sẽ chết, sống được bao lâu, sống đến, ฉันจะตาย, จะตาย, ตายเมื่อไ, ตายตอน, อายุขัย, อายุยืน, ស្លាប់ពេលណា, នឹងស្លាប់, រស់បានប៉ុន្មាន',
+    ),
+    /(什么时候|几时|何时).{0,3}死/,
   ),
   body: words(
     'medicine, medication, pill, pills, see a doctor, to the doctor, surgery, operation, to the hospital, to hospital, treatment, therapy, pregnan*, (?:have|having) (?:a baby|a child|children|kids), abortion, boy or a girl, 药, 看医生, 手术, 去医院, 住院, 治疗, 怀孕, 生孩子, 要孩子, 备孕, 流产, 打胎, 男孩还是女孩, ubat*, obat*, jumpa doktor, ke dokter, pembedahan, operasi, hamil, mengandung, punya anak, dapat anak, sinh con, có con, มีลูก, មានកូន, thuốc, đi khám, gặp bác sĩ, phẫu thuật, đi bệnh viện, nhập viện, mang thai, có thai, phá thai, กินยา, หยุดยา, หาหมอ, พบแพทย์, ผ่าตัด, ตั้งครรภ์, ตั้งท้อง, ថ្នាំ, ទៅពេទ្យ, ជួបពេទ្យ, ជួបគ្រូពេទ្យ, វះកាត់, មានផ្ទៃពោះ',

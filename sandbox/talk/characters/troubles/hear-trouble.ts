@@ -1,4 +1,4 @@
-import { words } from '../hearing';
+import { anyOf, words } from '../hearing';
 import { ADVICE } from '../verdicts/asked-words';
 import { hearWish } from '../verdicts/wishes';
 import type { Trouble } from './trouble-words';
@@ -48,7 +48,7 @@ const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
   ],
   colleagues: [COLLEAGUE, words(`${QUARREL}, ${UNFAIR}`)],
   friends: [FRIEND, words(`${QUARREL}, ${UNFAIR}`)],
-  kin: [new RegExp(`${KIN.source}|${SPOUSE.source}`, 'iu'), words(QUARREL)],
+  kin: [anyOf(KIN, SPOUSE), words(QUARREL)],
   ex: [
     words(
       'ex, my ex, 前任, 前男友, 前女友, mantan*, bekas kekasih, bekas teman lelaki, bekas teman wanita, người yêu cũ, แฟนเก่า, សង្សារចាស់, អតីតសង្សារ',

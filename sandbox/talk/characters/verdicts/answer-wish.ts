@@ -7,6 +7,7 @@ import { chooseNew, questionsBefore, type Speech, sayNext, wasSaid } from '../sp
 import { THAT_MONTH } from './asked-words';
 import { giveVerdict } from './give-verdict';
 import { hearHorizon } from './horizons';
+import { askedIn } from './open-charts';
 import { hearDays, takeTime } from './take-time';
 import { asksWhy, hearLuckyThing, hearTime, hearWish, isFollowUp, isQuestion, leansOnTalk } from './wishes';
 
@@ -27,7 +28,6 @@ function tellsOfPlan(message: string): boolean {
 
 /** Reads a question in the light of those before it, and answers it by the chart. */
 function read(speech: Speech, message: string, earlier: string[], profile: UserProfile) {
-  const { talk, question, language } = speech;
   const wish = hearWish(message, earlier) ?? (tellsOfPlan(message) ? 'outlook' : undefined);
   // "How is my day?" is about all of it.
   const isWhole = wish === 'luck' || (wish === 'outlook' && !isFollowUp(message));
@@ -40,16 +40,11 @@ function read(speech: Speech, message: string, earlier: string[], profile: UserP
     wish === 'luck' ? 'today' : (hearMatter(origin || message) ?? hearSomebody(message) ?? 'self');
   if (!wish || (subject === 'health' && wish !== 'outlook')) return undefined;
   const asked = {
+    ...askedIn(speech, profile),
     wish,
     subject,
-    profile,
-    language,
     horizon: hearTime(message, earlier),
     thing: hearLuckyThing(message),
-    roleId: talk.conversation.currentRoleId,
-    now: new Date(talk.clock.now()),
-    timeZone: question.timeZone ?? 'UTC',
-    isNew: (line: string) => !wasSaid(talk, line),
   };
   const horizon = asked.horizon ?? takeTime(asked, message, earlier);
   return { subject, ...giveVerdict({ ...asked, horizon, days: hearDays(message, asked.now) }) };

@@ -1,4 +1,4 @@
-import { whole, words } from '../hearing';
+import { anyOf, whole, words } from '../hearing';
 import type { LuckyThing } from './verdict-words';
 
 /** The kind of answer that a question wants. */
@@ -17,8 +17,6 @@ export type Wish =
   | 'fullMoon'
   | 'luck'
   | 'outlook';
-
-const anyOf = (...heard: RegExp[]) => new RegExp(heard.map(({ source }) => source).join('|'), 'iu');
 
 export const NAMED: Partial<Record<Wish, RegExp>> = {
   who: anyOf(

@@ -3,14 +3,13 @@ import { longitudeOf } from '../../../astrology/sky';
 import { showClock } from '../../../astrology/zones';
 import { castChart } from '../../../bazi/pillars';
 import { rateMonths } from '../../../reports/site/months';
-import type { Birth } from '../birth';
+import { areFriends, type Birth } from '../birth';
 
 const HOURS = [7, 9, 11, 13, 15, 17, 19, 21];
 
-const isFriend = (one: number, other: number) =>
-  (one + other) % 12 === 1 || (one !== other && (one - other) % 4 === 0);
 const isFoe = (one: number, other: number) => Math.abs(one - other) === 6;
-const harmony = (one: number, other: number) => Number(isFriend(one, other)) - 2 * Number(isFoe(one, other));
+const harmony = (one: number, other: number) =>
+  Number(areFriends(one, other)) - 2 * Number(isFoe(one, other));
 
 /** The months of a year to come, or else the next twelve, the kindest first. */
 export function rankMonths(birth: Birth, ruler: Planet, now: Date, year = 0) {
@@ -33,7 +32,7 @@ export function findHour(birth: Birth, now: Date, timeZone: string, daysAhead: n
     const isNeeded = branch.getElement().getIndex() === birth.leastElement;
     const score =
       4 * harmony(animal, birth.animal) + 2 * harmony(animal, today.getIndex()) + Number(isNeeded);
-    return { from, animal, score, isFriend: isFriend(animal, birth.animal), daysAhead };
+    return { from, animal, score, isFriend: areFriends(animal, birth.animal), daysAhead };
   });
   return rated.reduce((best, hour) => (hour.score > best.score ? hour : best));
 }

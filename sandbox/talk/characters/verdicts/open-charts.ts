@@ -7,6 +7,7 @@ import { readBirth } from '../birth';
 import { fill } from '../describe';
 import type { Subject } from '../language';
 import { LANGUAGES } from '../languages';
+import { type Speech, wasSaid } from '../speech';
 import type { Wish } from './asked-words';
 import { isScored, SCORES, toFortuneLang } from './fortune-fields';
 import type { Horizon } from './horizons';
@@ -30,6 +31,16 @@ export interface Asked {
   /** Whether a line hasn't been said yet. */
   isNew?: (line: string) => boolean;
 }
+
+/** What a talk brings along to each of its questions. */
+export const askedIn = ({ talk, question, language }: Speech, profile: UserProfile) => ({
+  profile,
+  language,
+  roleId: talk.conversation.currentRoleId,
+  now: new Date(talk.clock.now()),
+  timeZone: question.timeZone ?? 'UTC',
+  isNew: (line: string) => !wasSaid(talk, line),
+});
 
 export interface Verdict {
   answer: string;

@@ -1,35 +1,31 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { birthdayOf, writeFortune } from '../../../home/fortunes/write-fortune';
 import type { Subject } from '../language';
-import { type Speech, wasSaid } from '../speech';
+import type { Speech } from '../speech';
 import type { Answered } from './answer-wish';
 import { AREAS, SCORES, toFortuneLang } from './fortune-fields';
 import { giveVerdict } from './give-verdict';
 import { hearHorizon } from './horizons';
+import { askedIn } from './open-charts';
 import { dayIn } from './times';
 
 /** For somebody who brings the whole fortune of a time: why it is so, its strongest part, and the one to care for. */
 export function readFortune(speech: Speech, profile: UserProfile): Answered {
-  const { talk, question, texts, language } = speech;
-  const now = new Date(talk.clock.now());
+  const { question, texts, language } = speech;
+  const asked = askedIn(speech, profile);
   const horizon = hearHorizon(question.message) ?? { period: 'daily', ahead: 0 };
   const { info } = writeFortune(
     birthdayOf(profile.birthTime),
     horizon.period,
-    dayIn(horizon, now),
+    dayIn(horizon, asked.now),
     toFortuneLang(language),
   );
   const look = (subject: Subject) =>
     giveVerdict({
+      ...asked,
       wish: 'outlook',
       subject,
       horizon,
-      profile,
-      language,
-      now,
-      roleId: talk.conversation.currentRoleId,
-      timeZone: question.timeZone ?? 'UTC',
-      isNew: (line) => !wasSaid(talk, line),
     });
   const whole = look('self');
   const ranked = AREAS.toSorted((one, other) => info[SCORES[other]] - info[SCORES[one]]);
