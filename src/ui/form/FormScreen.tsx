@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import {
   type KeyboardAwareScrollViewProps,
   KeyboardLiftedScrollView,
@@ -11,6 +12,9 @@ import { Text } from '../text/Text';
 import { layOutFormFooter } from './form-footer';
 
 const FIELD_TO_FOOTER = 32;
+// What scrolls towards the footer fades into the page's background, which has this colour there.
+const FADE = ['rgba(240, 232, 254, 0)', 'rgb(240, 232, 254)'];
+const FADE_HEIGHT = 24;
 
 interface FormScreenProps {
   children: ReactNode;
@@ -51,7 +55,10 @@ export function FormScreen({
           {...scrollViewProps}
           style={[styles.scroll, scrollViewProps?.style]}
           contentContainerStyle={[
-            { paddingHorizontal: horizontalPadding, paddingBottom: scrollBottomPadding },
+            {
+              paddingHorizontal: horizontalPadding,
+              paddingBottom: Math.max(scrollBottomPadding, FADE_HEIGHT),
+            },
             contentContainerStyle,
           ]}
         >
@@ -67,6 +74,7 @@ export function FormScreen({
           ]}
           testID="form-screen-footer"
         >
+          <Gradient {...DOWNWARDS} colors={FADE} style={styles.fade} />
           {bottomContent}
         </View>
       )}
@@ -85,5 +93,13 @@ const styles = StyleSheet.create({
   clip: { flex: 1, overflow: 'hidden' },
   scroll: { flex: 1 },
   footer: { paddingTop: 16 },
+  fade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: '100%',
+    height: FADE_HEIGHT,
+    pointerEvents: 'none',
+  },
   label: { marginBottom: 4, color: PALETTE.inkMuted, fontSize: 14, lineHeight: 20 },
 });
