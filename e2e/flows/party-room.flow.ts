@@ -96,6 +96,19 @@ flow(
   },
 );
 
+flow('a room that was found closed is gone from the list', { as: LIN.phoneNumber }, async (stage) => {
+  const { open, press, see, seeNo, sandbox } = stage;
+  await open('/party');
+  await see(`party-room-card-${ROOMS.teaAndStars}`);
+  sandbox.closePartyRoom(ROOMS.teaAndStars);
+  sandbox.hold('GET /live-streaming/discovery');
+  await press(`party-room-card-${ROOMS.teaAndStars}`);
+  await see('live-room-ended');
+  await press('party.live_room.ended_back_to_lobby');
+  await see(`party-room-card-${ROOMS.oneCard}`);
+  await seeNo(`party-room-card-${ROOMS.teaAndStars}`);
+});
+
 flow('a reload of a room leads to the party tab', { as: LIN.phoneNumber }, async ({ open, see }) => {
   await open('/party-room');
   await see('party-category-header');

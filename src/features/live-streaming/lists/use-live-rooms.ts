@@ -48,10 +48,12 @@ export function useLiveRoomDiscovery({ enabled, category, mediaMode }: Discovery
   return query;
 }
 
-/** Takes a live session that has ended out of all of the user's lists, before they are asked for again. */
-export async function forgetEndedLiveRoom(ended: LiveRoomDiscoveryItem): Promise<void> {
+type ListedRoom = Pick<LiveRoomDiscoveryItem, 'businessDomain' | 'roomId' | 'sessionId'>;
+
+/** Takes a room that has ended out of all of the user's lists, before they are asked for again. */
+export async function forgetEndedLiveRoom(ended: ListedRoom): Promise<void> {
   const queryKey = [...LIVE_ROOM_DISCOVERY_KEY, getUserId()];
-  const isIt = ({ businessDomain, roomId, sessionId }: LiveRoomDiscoveryItem) =>
+  const isIt = ({ businessDomain, roomId, sessionId }: ListedRoom) =>
     businessDomain === ended.businessDomain && roomId === ended.roomId && sessionId === ended.sessionId;
   await queryClient.cancelQueries({ queryKey });
   queryClient.setQueriesData<InfiniteData<LiveRoomDiscoveryResponse>>({ queryKey }, (list) =>

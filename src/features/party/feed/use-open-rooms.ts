@@ -1,5 +1,6 @@
 import type { LiveRoomDiscoveryItem } from '@orlavo/shared-types/live-streaming';
 import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
+import { useEffect } from 'react';
 import {
   useLiveRoomBusinessCapabilities,
   useLiveRoomDiscovery,
@@ -7,6 +8,7 @@ import {
 import { openLegacyLiveRoom } from '@/features/voice-live/public/open-room';
 import { uniqueRooms, useVoiceRooms } from '@/features/voice-live/public/room-lists';
 import type { ListQuery } from '@/ui/lists/PagedList';
+import { forgetClosedRooms } from './forget-closed-rooms';
 import { openDiscoveredRoom } from './open-discovered-room';
 
 /** A room of either list, as a card shows it. */
@@ -50,6 +52,7 @@ const END = { hasMore: false, cursor: null };
 
 /** Some users see party rooms and live rooms in one list, others party rooms alone: the server says which. */
 export function useOpenRooms({ category, enabled }: { category?: string; enabled: boolean }): OpenRooms {
+  useEffect(forgetClosedRooms, []);
   const capabilities = useLiveRoomBusinessCapabilities(enabled);
   const { route, canView } = capabilities.data ?? {};
   const isMixed = route === 'tencent';

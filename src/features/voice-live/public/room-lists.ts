@@ -1,4 +1,8 @@
-export { upsertVoiceRoomSnapshotInListCache } from '../lists/room-list-cache';
+export {
+  removeVoiceRoomSnapshotFromListCache,
+  upsertVoiceRoomSnapshotInListCache,
+  VOICE_ROOMS_QUERY_KEY,
+} from '../lists/room-list-cache';
 export {
   FRESHNESS,
   REFRESH_MS,
