@@ -45,11 +45,11 @@ export function PageHeaderRow({
   rightSlotWidth = 0,
   testID,
 }: PageHeaderRowProps) {
-  // Both sides are equally wide, so that the title stays in the middle.
+  // Both sides are equally wide, so that the title stays in the middle, until it needs the left one's spare room.
   const width = Math.max(HEADER_BUTTON_FRAME_SIZE, rightSlotWidth);
   return (
     <View style={styles.row} testID={testID}>
-      <View style={[styles.side, { width }]}>
+      <View style={[styles.side, styles.left, { maxWidth: width }]}>
         <BackButton
           onPress={onBackPress}
           accessibilityLabel={accessibilityLabel}
@@ -100,8 +100,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
   },
   side: { minHeight: HEADER_BUTTON_FRAME_SIZE, justifyContent: 'center', alignItems: 'flex-start' },
+  left: { flexGrow: 1000, flexBasis: HEADER_BUTTON_FRAME_SIZE },
   right: { alignItems: 'flex-end' },
-  title: { flex: 1, minWidth: 0, paddingHorizontal: 10, alignItems: 'center' },
+  title: { flexGrow: 1, flexShrink: 1, minWidth: 0, paddingHorizontal: 10, alignItems: 'center' },
   titleText: { textAlign: 'center' },
   titleOnDark: { color: PALETTE.white },
 });
