@@ -44,6 +44,21 @@ flow(
 );
 
 flow(
+  'goes on at the first swipe past the parts that it opened with',
+  { as: LIN.phoneNumber },
+  async ({ open, see, find, settle, page }) => {
+    await open('/');
+    await settle();
+    await page.mouse.move(200, 400);
+    const topOf = async (name: string) => (await find(name).boundingBox())?.y;
+    const before = await topOf('new_home.fortune.period.weekly');
+    await page.mouse.wheel(0, 800);
+    await see('new-home-section-header-recommendations');
+    expect(await topOf('new_home.fortune.period.weekly')).toBe((before ?? 0) - 800);
+  },
+);
+
+flow(
   'puts a question of the home to its character',
   { as: LIN.phoneNumber },
   async ({ open, press, see, scrollTo, page }) => {

@@ -16,20 +16,26 @@ export function PartsInReach({ isScrolled, covered = 0, children, style }: Parts
   const { height } = useWindowDimensions();
   const [count, setCount] = useState(1);
   const list = useRef<View>(null);
+  const areMissing = count < parts.length;
 
   const addNext = () => {
-    if (count === parts.length) return;
+    if (!areMissing) return;
     if (isScrolled) return setCount(count + 1);
     list.current?.measure((_x, _y, _width, ownHeight, _left, top) => {
-      if (top + ownHeight < height - covered) setCount(count + 1);
+      const isInView = top > 0;
+      if (isInView && top + ownHeight < height - covered) setCount(count + 1);
     });
   };
   // A part that has nothing to show changes no layout.
   useEffect(addNext);
 
   return (
-    <View ref={list} onLayout={addNext} style={style}>
-      {parts.slice(0, count)}
-    </View>
+    <>
+      <View ref={list} onLayout={addNext} style={style}>
+        {parts.slice(0, count)}
+      </View>
+      {/* Or the first swipe ends where the parts do, before the others have come. */}
+      {areMissing && <View style={{ height }} />}
+    </>
   );
 }

@@ -93,7 +93,8 @@ export function NewHomeScreen() {
   }, []);
 
   const userId = useUserId();
-  const { profiles, selectedProfileId, isSyncing, syncError, syncFromRemote } = useUserProfileStore();
+  const { profiles, selectedProfileId, isLoaded, isSyncing, syncError, syncFromRemote } =
+    useUserProfileStore();
   const own = findOwnedPersonalProfile(profiles, userId);
   const profile =
     own &&
@@ -117,18 +118,18 @@ export function NewHomeScreen() {
           }}
           contentContainerStyle={[styles.page, { paddingBottom: tabBarTop + 24 }]}
         >
-          {profile || isSyncing ? (
-            <TodaysFortune
-              profile={profile}
-              helpOpen={layer === 'help'}
-              onHelpToggle={() => setLayer('help')}
-            />
-          ) : lacksProfiles ? (
+          {lacksProfiles ? (
             <LoadFailed
               error={syncError}
               analytics="new_home.profiles.retry"
               onRetry={askForAll}
               style={styles.notice}
+            />
+          ) : profile || isSyncing || !isLoaded ? (
+            <TodaysFortune
+              profile={profile}
+              helpOpen={layer === 'help'}
+              onHelpToggle={() => setLayer('help')}
             />
           ) : (
             <ProfileRequiredHero />

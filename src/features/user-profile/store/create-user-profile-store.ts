@@ -200,6 +200,7 @@ export function createUserProfileStore(dependencies: UserProfileStoreDependencie
       profiles: [],
       selectedProfileId: null,
       pendingMutations: [],
+      isLoaded: false,
       isSyncing: false,
       syncError: null,
       saveDraftToQueue: async (draft) => {
@@ -220,6 +221,7 @@ export function createUserProfileStore(dependencies: UserProfileStoreDependencie
       invalidateLocalizedDisplayFields,
       replaceUserProfiles: (profiles) =>
         set({
+          isLoaded: true,
           profiles: sortUserProfiles(profiles),
           selectedProfileId: resolveSelectedProfileId(sortUserProfiles(profiles), get().selectedProfileId),
           syncError: null,
@@ -230,6 +232,7 @@ export function createUserProfileStore(dependencies: UserProfileStoreDependencie
           profiles: [],
           selectedProfileId: null,
           pendingMutations: [],
+          isLoaded: false,
           isSyncing: false,
           syncError: null,
         });

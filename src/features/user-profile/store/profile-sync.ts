@@ -95,6 +95,7 @@ export function createProfileSync({ sendAlone, ...parts }: ProfileSyncParts) {
     if (!isCurrent()) return false;
     const profiles = mergeProfiles(get().profiles, serverProfiles, get().pendingMutations, meanwhile);
     set({
+      isLoaded: true,
       profiles: keepIfSame(get().profiles, profiles),
       selectedProfileId: resolveSelectedProfileId(profiles, get().selectedProfileId),
     });

@@ -16,6 +16,8 @@ export interface UserProfileState {
   profiles: UserProfile[];
   selectedProfileId: string | null;
   pendingMutations: ProfileMutation[];
+  /** Whether the server's list has been read since the sign-in: before that an empty list tells nothing. */
+  isLoaded: boolean;
   isSyncing: boolean;
   // Why the last load or flush failed: screens choose their sentence by it.
   syncError: Error | null;
