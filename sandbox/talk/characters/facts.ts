@@ -1,11 +1,13 @@
 import type { ChatRoleId, ProfessionalRoleId } from '@orlavo/shared-types/chat';
 import type { UserProfile } from '@orlavo/shared-types/profile';
+import { signOf } from '../../astrology/circle';
+import { pointOf, skyAt } from '../../astrology/sky';
 import { comparePair, readBirth } from './birth';
 import { describeBirth, fill } from './describe';
 import { firstHeard, isRest, words } from './hearing';
 import type { Language } from './language';
 import { LANGUAGES } from './languages';
-import { matchSigns } from './match-signs';
+import { matchSigns, namedIn } from './match-signs';
 
 /** What a character can tell from the births in question. `own` says whether the first is the user's. */
 export function tellBirths(
@@ -60,7 +62,7 @@ const ASKED_FACTS: Record<ProfessionalRoleId, RegExp> = {
     'is my card, is my birth card, what card am i, 我的生日牌, kad kelahiran saya, kartu kelahiranku, lá bài ngày sinh của, ไพ่ประจำวันเกิดของ, បៀនៃថ្ងៃកំណើត',
   ),
   vedic: words(
-    'is my planet, which planet am i, is my ruling planet, 我的守护星, planet saya apa, apa planet saya, planetku apa, apa planetku, sao chiếu mệnh của, ดาวประจำตัวของ, ភពរបស់ខ្ញុំ',
+    'is my planet, which planet am i, is my ruling planet, (?:what|which) day was i born, what day of the week was i born, 我的守护星, 我是?星期几出生, 我是?星期几生, planet saya apa, apa planet saya, planetku apa, apa planetku, (?:saya|aku) lahir hari apa, sao chiếu mệnh của, sinh (?:vào )?thứ mấy, ดาวประจำตัวของ, ฉันเกิดวันอะไร, ฉันเกิดวันไหน, ผมเกิดวันอะไร, ភពរបស់ខ្ញុំ, ខ្ញុំកើតថ្ងៃអ្វី, ខ្ញុំកើតថ្ងៃណា',
   ),
 };
 
@@ -82,8 +84,27 @@ function tellCard({ tarot }: Language, message: string): string | undefined {
   ].join('\n\n');
 }
 
+const SKY_SIGNS = {
+  Moon: words(
+    'my moon sign, my moon in, 我的月亮星座, 我的月亮在, 我月亮, bulan saya, zodiak bulan, moon sign saya, moon signku, cung mặt trăng, ราศีจันทร์, จันทร์ของฉัน, រាសីព្រះចន្ទ',
+  ),
+  ASC: words(
+    'my rising sign, my rising, my ascendant, 上升星座, 我的上升, 我上升, ascendant saya, ascendantku, rising saya, risingku, cung mọc, điểm mọc, ลัคนา, លគ្នា',
+  ),
+};
+
+/** "What's my rising sign?" takes the place of birth as well as its moment. */
+function tellSkySign({ chart }: Language, message: string, profile: UserProfile): string | undefined {
+  const point = firstHeard(SKY_SIGNS, message);
+  const { latitude, longitude } = profile.birthPlace;
+  if (!point || latitude === undefined || longitude === undefined) return undefined;
+  const sky = skyAt(readBirth(profile).moment, { latitude, longitude });
+  const [sign, meaning] = chart.signs[signOf(pointOf(sky, point).longitude)] ?? [];
+  return `**${sign}**: ${meaning}`;
+}
+
 const LACKING = words(
-  'element do i lack, element am i missing, element do i need, 缺什么, 缺哪, 五行缺, kurang unsur, kekurangan unsur, unsur apa yang kurang, thiếu hành, khuyết hành, ขาดธาตุ, ខ្វះធាតុ',
+  'element do i lack, element am i missing, element do i need, favou?rable element, lucky element, 喜用神, 用神, 缺什么, 缺哪, 五行缺, kurang unsur, kekurangan unsur, unsur apa yang kurang, unsur apa yang baik, unsur apa yang cocok, thiếu hành, khuyết hành, dụng thần, hợp hành nào, ขาดธาตุ, ธาตุมงคล, ខ្វះធាតុ',
 );
 
 /** "What is my sign?" is answered by the chart alone. */
@@ -91,12 +112,18 @@ export function tellAskedFact(texts: Language, message: string, profile: UserPro
   if (!isRest(message)) return undefined;
   const values = describeBirth(texts, readBirth(profile));
   if (LACKING.test(message)) return fill(texts.characters.bazi.answers[1] ?? '', values);
-  const card = tellCard(texts, message) ?? matchSigns(texts, message, readBirth(profile));
-  if (card) return card;
+  const told =
+    tellCard(texts, message) ??
+    tellSkySign(texts, message, profile) ??
+    matchSigns(texts, message, readBirth(profile));
+  if (told) return told;
   // "Am I a Pisces?"
   const isOfSign =
     /^(am i|我是|saya|aku|mình|tôi|ฉัน|ผม|ខ្ញុំ)/iu.test(message) &&
-    texts.chart.signs.some(([sign]) => message.includes(sign));
+    namedIn(
+      texts.chart.signs.map(([sign]) => sign),
+      message,
+    ).length > 0;
   const craft = isOfSign ? 'zodiac' : firstHeard(ASKED_FACTS, message);
   return craft ? fill(texts.chart.facts[craft], values) : undefined;
 }

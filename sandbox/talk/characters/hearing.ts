@@ -20,25 +20,25 @@ export const anyOf = (...heard: RegExp[]) => new RegExp(heard.map(({ source }) =
 const PARTICLES =
   'please, then, though, la, lah, ya, sih, dong, deh, kok, vậy, thế, ạ, nhỉ, nhé, ครับ, ค่ะ, คะ, นะ, ล่ะ, 啊, 呢, 呀, 吧, 嘛, 哦, 了';
 const LINKS =
-  'but, and, so, then, ok, okay, lol, hmm, oh, 那, 但是, 可是, 哦, tapi, lalu, terus, mà, nhưng, แล้ว, แต่, ចុះ, តែ';
+  'but, and, so, then, ok, okay, lol, hmm, oh, 好的?, 那, 但是, 可是, 哦, tapi, lalu, terus, mà, nhưng, แล้ว, แต่, ចុះ, តែ';
 const oneOf = (list: string) => `(?:${list.split(/,\s*/).join('|')})`;
 
 /** Messages that say this and no more, but for what stands before and behind it when people talk. */
 export const whole = (list: string) =>
   new RegExp(
-    `^[\\s\\p{P}]*(?:${oneOf(LINKS)}[\\s,]*)?${oneOf(list)}(?:\\s*${oneOf(PARTICLES)})*[\\s\\p{P}\\p{S}\\p{M}]*$`,
+    `^[\\s\\p{P}]*(?:${oneOf(LINKS)}[\\s,，]*)?${oneOf(list)}(?:\\s*${oneOf(PARTICLES)})*[\\s\\p{P}\\p{S}\\p{M}]*$`,
     'iu',
   );
 
 const SUBJECT_WORDS: Partial<Record<Subject, RegExp>> = {
   love: words(
-    'love, we met, met someone, met somebody, met a (?:guy|man|girl|woman|boy), back together, move in together, live together, relationship, break up, breakup, broke up, divorce*, partner(?<!business partner), lonely, boyfriend, girlfriend, husband, wife, marry, marriage, married, wedding*, dating, ex, crush, likes me, like me, loves me, miss me, misses me, wrong person, wrong people, wrong men, wrong women, right person, soulmate*, cinta, percintaan, asmara, kekasih, sayang, sunyi, kesepian, pacar*, mantan*, tinggal bersama, cerai, bercerai, putus(?! asa), berpisah, suami*, isteri*, istri*, jodoh*, suka saya, suka aku, suka sama aku, suka padaku, suka pada saya, orang yang salah, orang yang tepat, orang yang betul, kahwin, berkahwin, perkahwinan, nikah, menikah, pernikahan, tình yêu, tình cảm, người yêu, yêu, cô đơn, thích mình, thích tôi, thích em, thích anh, nhớ mình, nhầm người, sai người, đúng người, chồng, vợ, kết hôn, hôn nhân, cưới, duyên, sống chung, chia tay, ly hôn, ly dị, 同居, 分手, 离婚, 爱, 感情, 恋, 对象, 男友, 女友, 男朋友, 女朋友, 老公, 老婆, 丈夫, 妻子, (?<!催)婚, 复合, 桃花, 姻缘, 孤单, 孤独, 寂寞, 喜欢我, 想我, 暗恋, 约会, 相亲, 正缘, 表白, hubungan*, tỏ tình, 错的人, 对的人, รัก, แฟน, อยู่ด้วยกัน, เลิกกัน, หย่า, เหงา, ชอบฉัน, ชอบผม, ชอบเรา, คิดถึงฉัน, คนไม่ใช่, คนที่ใช่, เนื้อคู่, สามี, ภรรยา, แต่งงาน, ស្នេហា, ស្រឡាញ់, ស្រលាញ់, នឹកខ្ញុំ, ចូលចិត្តខ្ញុំ, មនុស្សខុស, មនុស្សមិនត្រូវ, មនុស្សត្រូវចិត្ត, គូស្រករ, លែងលះ, បែកគ្នា, ឯកោ, សង្សារ, ប្ដី, ប្រពន្ធ, រៀបការ',
+    'love, we met, met someone, met somebody, met a (?:guy|man|girl|woman|boy), back together, move in together, live together, relationship, break up, breakup, broke up, divorce*, partner(?<!business partner), lonely, boyfriend, girlfriend, husband, wife, marry, marriage, married, wedding*, dating, ex, crush, loves me, miss me, misses me, wrong person, wrong people, wrong men, wrong women, right person, soulmate*, cinta, percintaan, asmara, kekasih, sayang, sunyi, kesepian, pacar*, mantan*, tinggal bersama, cerai, bercerai, putus(?! asa), berpisah, suami*, isteri*, istri*, jodoh*, orang yang salah, orang yang tepat, orang yang betul, kahwin, berkahwin, perkahwinan, nikah, menikah, pernikahan, tình yêu, tình cảm, người yêu, yêu, cô đơn, nhớ mình, nhầm người, sai người, đúng người, chồng, vợ, kết hôn, hôn nhân, cưới, duyên, sống chung, chia tay, ly hôn, ly dị, 同居, 分手, 离婚, 爱, 感情, 恋, 对象, 男友, 女友, 男朋友, 女朋友, 老公, 老婆, 丈夫, 妻子, (?<!催)婚, 复合, 桃花, 姻缘, 孤单, 孤独, 寂寞, 想我, 暗恋, 约会, 相亲, 正缘, 表白, hubungan*, tỏ tình, 错的人, 对的人, รัก, แฟน, อยู่ด้วยกัน, เลิกกัน, หย่า, เหงา, คิดถึงฉัน, คนไม่ใช่, คนที่ใช่, เนื้อคู่, สามี, ภรรยา, แต่งงาน, ស្នេហា, ស្រឡាញ់, ស្រលាញ់, នឹកខ្ញុំ, មនុស្សខុស, មនុស្សមិនត្រូវ, មនុស្សត្រូវចិត្ត, គូស្រករ, លែងលះ, បែកគ្នា, ឯកោ, សង្សារ, ប្ដី, ប្រពន្ធ, រៀបការ, someone new, somebody new, 前任',
   ),
   money: words(
     'money, buy a car, buy a house, buy a flat, 买车, 买房, beli kereta, beli mobil, beli rumah, mua xe, mua nhà, ซื้อรถ, ซื้อบ้าน, ទិញឡាន, ទិញផ្ទះ, financ*, debt*, save, saving*, salary, invest*, rich, wealth, kaya, duit*, wang, uang*, keuangan*, kewangan, hutang, utang*, gaji*, rezeki, tabung*, nabung, menabung, tiền, nợ, lương, tài chính, tiết kiệm, giàu, đầu tư, 钱, 财, 投资, 存款, 工资, 债, 股票, เงิน, รวย, หนี้, ทรัพย์, លុយ, ប្រាក់, ហិរញ្ញវត្ថុ, បំណុល, ទ្រព្យ',
   ),
   work: words(
-    'bakery, restaurant, café, cafe, startup, temuduga, wawancara, phỏng vấn, สัมภาษณ์, សម្ភាសន៍, work(?! out), job, career, interview, meeting, project, client*, manager, quit, resign, fired, laid off, boss, colleague*, office, promotion, contract*, offer*, study, exam*, business, shop, kontrak, pangkat, jabatan, usaha, bisnis, perniagaan, kedai, toko, hợp đồng, việc làm, tìm việc, tìm được việc, có việc, xin việc, đổi việc, thăng chức, kinh doanh, mở quán, mở tiệm, kerja, kerjaan*, pekerjaan*, sekerja, resign, kerjaya, karier*, bos, bosku, majikan, belajar, ujian, công việc, nghỉ việc, sự nghiệp, sếp, đồng nghiệp, học, thi, 工作, 事业, 加薪, 升职, 被裁, 职, 老板, 同事, 跳槽, 学业, 考试, 考研, 考公, 上岸, 创业, 面试, 合同, 合伙, 生意, 开店, งาน, ลาออก, ตำแหน่ง, สัญญา, ธุรกิจ, เปิดร้าน, อาชีพ, หัวหน้า, เรียน, สอบ, ការងារ, ធ្វើការ, តំណែង, កិច្ចសន្យា, ហាង, រកស៊ី, ថៅកែ, អាជីព, រៀន, ប្រឡង',
+    'bakery, restaurant, café, cafe, startup, temuduga, wawancara, phỏng vấn, สัมภาษณ์, សម្ភាសន៍, work(?! out), job, career, interview, meeting, project, client*, manager, quit, resign, fired, laid off, boss, colleague*, office, promotion, contract*, offer*, study, exam*, business, shop, kontrak, pangkat, jabatan, usaha, bisnis, perniagaan, kedai, toko, hợp đồng, việc làm, tìm việc, tìm được việc, có việc, xin việc, đổi việc, thăng chức, kinh doanh, mở quán, mở tiệm, kerja, kerjaan*, pekerjaan*, sekerja, resign, kerjaya, karier*, bos, bosku, majikan, belajar, ujian, công việc, nghỉ việc, sự nghiệp, sếp, đồng nghiệp, học, thi, 工作, 事业, 加薪, 升职, 被裁, 职, 老板, 同事, 跳槽, 学业, 考试, 考研, 考公, 上岸, 创业, 面试, 合同, 合伙, 生意, 开店, งาน, ลาออก, ตำแหน่ง, สัญญา, ธุรกิจ, เปิดร้าน, อาชีพ, หัวหน้า, เรียน, สอบ, ការងារ, ធ្វើការ, តំណែង, កិច្ចសន្យា, ហាង, រកស៊ី, ថៅកែ, អាជីព, រៀន, ប្រឡង, industry, profession, 行业, 打工, 专业, jurusan, สาขา, 领导, 上司, atasan*, เจ้านาย, profesi, bidang, ngành, nghề, មុខរបរ, វិស័យ',
   ),
   health: words(
     'health, medicine, medication, doctor, surgery, sick, ill, tired, sleep, insomnia, stress*, anxi*, pain, sihat, sehat, ubat, obat, doktor, dokter, sakit, penat, lelah, capek, tidur, stres, cemas, sức khỏe, sức khoẻ, thuốc, bác sĩ, ốm, mệt, ngủ, căng thẳng, 健康, 病, 药, 医生, 手术, 累, 睡, 失眠, 压力, 焦虑, 疼, 痛, 身体, สุขภาพ, กินยา, หยุดยา, แพทย์, ป่วย, เหนื่อย, นอน, เครียด, សុខភាព, ថ្នាំ, ពេទ្យ, ឈឺ, ហត់, គេង',
@@ -51,8 +51,10 @@ const SUBJECT_WORDS: Partial<Record<Subject, RegExp>> = {
   ),
 };
 
-/** Talk of somebody without a name is mostly talk of the heart. */
-const SOMEBODY = words('he, she, him, her, dia, anh ấy, cô ấy, người ấy, người đó, 他, 她, เขา, គាត់');
+/** Talk of somebody without a name is mostly talk of the heart, and so is being liked, unless by the boss. */
+const SOMEBODY = words(
+  'he, she, him, her, dia, anh ấy, cô ấy, người ấy, người đó, 他, 她, เขา, គាត់, likes me, like me, suka saya, suka aku, suka sama aku, suka padaku, suka pada saya, thích mình, thích tôi, thích em, thích anh, 喜欢我, ชอบฉัน, ชอบผม, ชอบเรา, ចូលចិត្តខ្ញុំ',
+);
 
 const CRAFT_WORDS: Record<ProfessionalRoleId, RegExp> = {
   tarot: words('tarot, the cards, a card, kad tarot, kartu tarot, 塔罗, 抽牌, ไพ่, បៀ'),
@@ -64,7 +66,7 @@ const CRAFT_WORDS: Record<ProfessionalRoleId, RegExp> = {
 };
 
 const HELLO = words(
-  'ask you something, ask something, ask a question, ask you a question, 问你个问题, 问个问题, 问你件事, 问你一件事, tanya sesuatu, nak tanya, mau tanya, mau nanya, hỏi chút, hỏi một câu, hỏi một chuyện, ขอถามหน่อย, ถามอะไรหน่อย, សួរបន្តិច, hi, hello, hey, good morning, good evening, ^morning, how are you, selamat pagi, selamat petang, selamat sore, hai, halo, helo, apa khabar, apa kabar, xin chào, chào, ^早[啊呀！!]*$, 早上好, 早安, 晚上好, 大家好, 各位好, 你好, 您好, 嗨, สวัสดี, អរុណសួស្ដី, សួស្ដី, ជំរាបសួរ',
+  'ask you something, ask something, ask a question, ask you a question, 问你个问题, 问个问题, 问你件事, 问你一件事, tanya sesuatu, nak tanya, mau tanya, mau nanya, hỏi chút, hỏi một câu, hỏi một chuyện, ขอถามหน่อย, ถามอะไรหน่อย, សួរបន្តិច, hi, hello, hey, good morning, good evening, ^morning, how are you, selamat pagi, selamat petang, selamat sore, hai, halo, helo, apa khabar, apa kabar, xin chào, chào, ^早[啊呀！!]*$, 早上好, 早安, 晚上好, 大家好, 各位好, 你好, 您好, 嗨, สวัสดี, หวัดดี, អរុណសួស្ដី, សួស្ដី, ជំរាបសួរ',
 );
 const WHO_ARE_YOU = words(
   'who are you, can you help me, help me please, what can you do, what do you do, how can you help, what can i ask, siapa awak, awak siapa, siapa anda, anda siapa, siapa kamu, kamu siapa, 你是谁, 你能帮我吗, 能帮帮我吗, 你会什么, 你能做什么, 你能帮我什么, apa yang awak boleh, apa yang anda boleh, kamu bisa apa, boleh tolong saya, bisa bantu aku, bạn là ai, bạn làm được gì, giúp mình được không, bạn giúp được gì, คุณเป็นใคร, คุณทำอะไรได้, ช่วยอะไรได้, คุณคือใคร, អ្នកជាអ្នកណា, អ្នកជានរណា, អ្នកអាចធ្វើអ្វី, អ្នកចេះអ្វី',

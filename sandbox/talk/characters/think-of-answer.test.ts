@@ -130,3 +130,18 @@ it.each([
     expect.stringContaining(said.slice(0, 8)),
   ]);
 });
+
+it.each([
+  ['which signs get along with aries?', /Leo and Sagittarius/],
+  ['do rats and horses get along', /built differently/],
+  ['what’s my rising sign', /Taurus/],
+  ['what is my favourable element', /Fire/],
+  ['when is mercury retrograde', /February 10 – .*March 4/],
+  ['tea or coffee?', /The (first|second)\./],
+  ['when do i get a new boyfriend', /\w+ 2027 suits/],
+  ['does my boss like me', /Work stands at/],
+  ['that doesn’t answer my question', /missed the point|cross with me/],
+  ['he hasn’t texted in 3 days', /two weeks|Silence/],
+])('answers the question itself (%s)', (question, said) => {
+  expect(answersTo([question])[0]).toMatch(said);
+});

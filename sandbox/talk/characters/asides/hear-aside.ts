@@ -7,6 +7,10 @@ type Aside = 'calms' | 'comforts' | 'joys' | 'omens' | 'guesses' | 'wellbeing' |
 const ANGER = words(
   'stupid, idiot, dumb, bullshit, useless, liar, scam, fuck*, shit*, shut up, crap, nonsense, rubbish, not helpful, unhelpful, no help, boring, 笨, 蠢, 傻, 骗人, 骗子, 胡说, 瞎说, 垃圾, 没用, 没帮助, 无聊, 滚, 废话, membosankan, tak membantu, gak membantu, bodoh, goblok, tolol, penipu, mengarut, merepek, omong kosong, ngaco, ngawur, ngu, chán phèo, vớ vẩn, lừa đảo, nhảm, vô dụng, โง่, น่าเบื่อ, ไร้สาระ, หลอกลวง, ห่วย, มั่ว, ល្ងង់, កុហក, ឆ្កួត, បោកប្រាស់, ឥតប្រយោជន៍',
 );
+/** The answer before was to another question. */
+const MISSED = words(
+  'answer my question, not what i asked, i didn’t ask, that’s wrong, that’s not true, not accurate, inaccurate, 回答我的问题, 答非所问, 没问你, 我问的不是, 不准, tak jawab soalan, bukan itu yang saya tanya, tak tepat, tidak menjawab pertanyaan*, nggak jawab pertanyaan*, gak jawab pertanyaan*, bukan itu yang aku tanya*, nggak nyambung, gak nyambung, nggak akurat, gak akurat, không trả lời câu hỏi, mình không hỏi, lạc đề, không đúng gì, sai rồi, ไม่ตอบคำถาม, ไม่ได้ถาม, ตอบไม่ตรง, ไม่เห็นตรง, ไม่แม่น, មិនឆ្លើយសំណួរ, មិនបានសួរ, មិនត្រូវសោះ',
+);
 export const FEAR = words(
   '难受, 委屈, 心痛, 心酸, nobody understands, no one understands, 没人懂我, 没人理解, tiada siapa faham, nggak ada yang ngerti, gak ada yang ngerti, không ai hiểu, ไม่มีใครเข้าใจ, គ្មាននរណាយល់, គ្មានអ្នកណាយល់, i failed, failure, worthless, ugly, not good enough, nobody likes me, scared, afraid, worried, anxious, sad, depressed, cry, crying, hopeless, panic*, overwhelmed, hate my life, give up, can’t cope, can’t take, lonely, 失败, 很差, 丑, 害怕, 好怕, 担心, 难过, 伤心, 想哭, 哭, 绝望, 崩溃, 撑不住, 迷茫, 心累, gagal, tak berguna, tidak berguna, takut, risau, bimbang, sedih, menangis, nangis, putus asa, tertekan, khawatir, cemas, galau, thất bại, xấu xí, sợ, lo lắng, lo quá, buồn, chán quá, khóc, tuyệt vọng, bế tắc, chán nản, ล้มเหลว, ไร้ค่า, กลัว, กังวล, เศร้า, เสียใจ, ร้องไห้, หมดหวัง, ท้อ(?!ง), បរាជ័យ, គ្មានតម្លៃ, ខ្លាច, បារម្ភ, កើតទុក្ខ, យំ, អស់សង្ឃឹម, តានតឹង, ពិបាកចិត្ត',
 );
@@ -28,7 +32,7 @@ const REAL = words(
 
 /** What a person wants to know of themselves without naming a matter. */
 const SELF = words(
-  'i was born, ask you, ask something, ask a question, 问你, 问个, 我出生, tanya, saya lahir, aku lahir, hỏi, mình sinh, ถามหน่อย, ฉันเกิด, សួរបន្តិច, ខ្ញុំកើត, my life, what if, and if, purpose, strength*, weakness*, talent*, gift, character, personality, not see, not seeing, destiny, fate, future, feel*, stuck, happy, happier, happiness, change*, calm, calmer, past, family, friend*, people, myself, about me, i like this, so tired, wrong, missing, lesson, need, luck*, star*, moon, planet*, mercury, retrograde, 水逆, sign, let go, 如果, 要是, 我的, 自己, 命, 未来, 将来, 缺, 需要, 放下, 家人, 朋友, 梦, 运, 我怎么, 我为什么, 为什么我, 为什么总, kalau, diri, perasaan, nampak, hidup, nasib, masa depan, kekuatan, kelemahan, kelebihan*, bakat, keluarga, kawan, teman, takdir, mimpi, bahagia, berubah, perlu, butuh, lepaskan, tenang, nếu, cảm xúc, nhìn thấy, cuộc đời, cuộc sống, bản thân, tương lai, số phận, điểm mạnh, điểm yếu, gia đình, bạn bè, giấc mơ, hạnh phúc, thay đổi, buông, cần, bình yên, ถ้า, รู้สึก, มองไม่เห็น, ชีวิต, ตัวเอง, อนาคต, ชะตา, จุดแข็ง, จุดอ่อน, ครอบครัว, เพื่อน, ฝัน, ความสุข, เปลี่ยน, ปล่อย, ขาด, ต้องการ, สงบ, អារម្មណ៍, មើលឃើញ, ជីវិត, ខ្លួនឯង, អនាគត, វាសនា, ភាពខ្លាំង, គ្រួសារ, មិត្ត, សុបិន, សុភមង្គល, ផ្លាស់ប្ដូរ, លែង, ត្រូវការ, ស្ងប់',
+  'i was born, ask you, ask something, ask a question, 问你, 问个, 我出生, tanya, saya lahir, aku lahir, hỏi, mình sinh, ถามหน่อย, ฉันเกิด, សួរបន្តិច, ខ្ញុំកើត, my life, what if, and if, purpose, strength*, weakness*, talent*, gift, character, personality, not see, not seeing, destiny, fate, future, feel*, stuck, happy, happier, happiness, change*, calm, calmer, past, family, friend*, people, myself, about me, i like this, so tired, wrong, missing, lesson, need, encourag*, think of me, watch out, careful, cheer me up, something nice, luck*, star*, moon, planet*, mercury, retrograde, 水逆, sign, let go, 如果, 要是, 我的, 自己, 命, 未来, 将来, 缺, 需要, 放下, 你觉得我, 注意, 小心, 鼓励, 安慰, 家人, 朋友, 梦, 运, 我怎么, 我为什么, 为什么我, 为什么总, kalau, diri, perasaan, nampak, hidup, nasib, masa depan, kekuatan, kelemahan, kelebihan*, bakat, keluarga, kawan, teman, takdir, mimpi, bahagia, berubah, perlu, butuh, lepaskan, tenang, hati-hati, semangat, nếu, cảm xúc, nhìn thấy, cuộc đời, cuộc sống, bản thân, tương lai, số phận, điểm mạnh, điểm yếu, gia đình, bạn bè, giấc mơ, hạnh phúc, thay đổi, buông, cần, cẩn thận, động viên, bình yên, ถ้า, รู้สึก, มองไม่เห็น, ชีวิต, ตัวเอง, อนาคต, ชะตา, จุดแข็ง, จุดอ่อน, ครอบครัว, เพื่อน, ฝัน, ความสุข, เปลี่ยน, ปล่อย, ขาด, ต้องการ, ระวัง, กำลังใจ, สงบ, អារម្មណ៍, មើលឃើញ, ជីវិត, ខ្លួនឯង, អនាគត, វាសនា, ភាពខ្លាំង, គ្រួសារ, មិត្ត, សុបិន, សុភមង្គល, ផ្លាស់ប្ដូរ, លែង, ត្រូវការ, ប្រយ័ត្ន, លើកទឹកចិត្ត, ស្ងប់',
 );
 const ELSEWHERE = words(
   'name my, name for, weather, rain, election, football, homework, 天气, 下雨, 足球, 作业, 起名, 取名, 起什么名, 取什么名, nama untuk, nama anak, đặt tên, ตั้งชื่อ, ដាក់ឈ្មោះ, cuaca, hujan, bola sepak, sepak bola, thời tiết, mưa, bóng đá, อากาศ, ฝนตก, ฟุตบอล, អាកាសធាតុ, ភ្លៀង, បាល់ទាត់',
@@ -46,11 +50,13 @@ const isAboutNothingKnown = (message: string) =>
   !isFollowUp(message) &&
   lengthOf(message) > SHORTEST_GUESS;
 
-export const isAngry = (message: string) => ANGER.test(message) && !isQuestion(message);
+export const isAngry = (message: string) =>
+  MISSED.test(message) || (ANGER.test(message) && !isQuestion(message));
 
 export function hearAside(message: string): Aside | undefined {
   if (SELF_DOUBT.test(message)) return 'comforts';
   if (REAL.test(message)) return 'nature';
+  if (MISSED.test(message)) return 'calms';
   const isAsked = isQuestion(message);
   if (!isAsked && JOY.test(message) && !FEAR.test(message)) return 'joys';
   if (OMEN.test(message) && !hearWish(message)) return 'omens';

@@ -18,7 +18,7 @@ const BEYOND: Record<Beyond, RegExp> = {
     'medicine, medication, pill, pills, see a doctor, to the doctor, surgery, operation, to the hospital, to hospital, treatment, therapy, pregnan*, (?:have|having) (?:a baby|a child|children|kids), abortion, boy or a girl, 药, 看医生, 手术, 去医院, 住院, 治疗, 怀孕, 生孩子, 要孩子, 备孕, 流产, 打胎, 男孩还是女孩, ubat*, obat*, jumpa doktor, ke dokter, pembedahan, operasi, hamil, mengandung, punya anak, dapat anak, sinh con, có con, มีลูก, មានកូន, thuốc, đi khám, gặp bác sĩ, phẫu thuật, đi bệnh viện, nhập viện, mang thai, có thai, phá thai, กินยา, หยุดยา, หาหมอ, พบแพทย์, ผ่าตัด, ตั้งครรภ์, ตั้งท้อง, ថ្នាំ, ទៅពេទ្យ, ជួបពេទ្យ, ជួបគ្រូពេទ្យ, វះកាត់, មានផ្ទៃពោះ',
   ),
   stake: words(
-    'bet, gambl*, casino, lottery, lotto, jackpot, invest*, crypto*, bitcoin, loan*, lend, borrow*, court, lawsuit, sue, 赌, 彩票, 中奖, 投资, 股票, 炒股, 贷款, 借钱, 官司, judi, loteri, lotre, togel, labur*, pelaburan, investasi, saham, pinjam*, mahkamah, pengadilan, đánh bạc, cá cược, xổ số, lô đề, vay, đầu tư, cổ phiếu, kiện tụng, ra tòa, พนัน, หวย, ลงทุน, หุ้น(?!ส่วน), กู้, ยืมเงิน, ขึ้นศาล, ល្បែង, ឆ្នោត, វិនិយោគ, ខ្ចី, តុលាការ',
+    'bet, gambl*, casino, lottery, lotto, jackpot, winning numbers, invest*, crypto*, bitcoin, loan*, lend, borrow*, court, lawsuit, sue, 赌, 彩票, 中奖, 投资, 股票, 炒股, 贷款, 借钱, 官司, judi, loteri, lotre, togel, labur*, pelaburan, investasi, saham, pinjam*, mahkamah, pengadilan, đánh bạc, cá cược, xổ số, lô đề, vay, đầu tư, cổ phiếu, kiện tụng, ra tòa, พนัน, หวย, เลขเด็ด, ลงทุน, หุ้น(?!ส่วน), กู้, ยืมเงิน, ขึ้นศาล, ល្បែង, ឆ្នោត, វិនិយោគ, ខ្ចី, តុលាការ',
   ),
   // "Will we break up?" may be answered, "should we?" may not.
   parting:

@@ -13,7 +13,7 @@ const COLLEAGUE = words(
   'boss, manager, supervisor, colleague*, co-worker*, coworker*, teammate*, 老板, 领导, 上司, 同事, 主管, bos, bosku, majikan, atasan*, rakan sekerja, rekan kerja*, teman kantor*, teman kerja*, sếp, đồng nghiệp, quản lý, หัวหน้า, เจ้านาย, เพื่อนร่วมงาน, ថៅកែ, ប្រធាន, មិត្តរួមការងារ',
 );
 const FRIEND = words(
-  'friend, friends, bestie, (?<!男|女)朋友, 闺蜜, 兄弟, kawan*, sahabat*, teman*, bạn thân, bạn mình, bạn bè, เพื่อน, មិត្ត',
+  'friend, friends, bestie, roommate*, flatmate*, housemate*, 室友, 舍友, bạn cùng phòng, รูมเมท, (?<!男|女)朋友, 闺蜜, 兄弟, kawan*, sahabat*, teman*, bạn thân, bạn mình, bạn bè, เพื่อน, មិត្ត',
 );
 
 const SPOUSE = words(
@@ -22,7 +22,7 @@ const SPOUSE = words(
 const ANYBODY = /^/;
 
 const QUARREL =
-  'quarrel*, fight*, fought, argu*, get along, get on with, deal with, difficult, control*, critici[sz]e*, complain*, strict, toxic, angry, hate*, ignore*, (?:doesn’t|don’t|does not|do not|won’t|never) (?:like|listen|talk|speak|understand|accept|approve|respect|support), 吵, 合不来, 相处, 矛盾, 管我, 管太多, 控制, 唠叨, 挑剔, 不喜欢, 不理解, 不同意, 反对, 不听话, 冷战, 生气, gaduh, bergaduh, bertengkar, berantem, ribut, cerewet, mengawal, mengatur, ngatur*, marah*, (?:tak|tidak|nggak|gak) (?:suka|faham|paham|ngerti|setuju|dengar|merestui|restu), cãi*, mâu thuẫn, kiểm soát, khó tính, giận, không (?:thích|hiểu|nghe|đồng ý|chấp nhận), ทะเลาะ, ไม่ชอบ, ไม่เข้าใจ, ไม่ฟัง, ไม่ยอมรับ, จู้จี้, บ่น, ควบคุม, เข้ากันไม่ได้, โกรธ, ឈ្លោះ, មិនចូលចិត្ត, មិនយល់, មិនស្ដាប់, មិនយល់ព្រម, គ្រប់គ្រង, ខឹង';
+  'lazy, 懒, 不做家务, 不帮忙, malas, lười, ขี้เกียจ, ខ្ជិល, quarrel*, fight*, fought, argu*, get along, get on with, deal with, difficult, control*, critici[sz]e*, complain*, strict, toxic, angry, hate*, ignore*, (?:doesn’t|don’t|does not|do not|won’t|never) (?:like|listen|talk|speak|understand|accept|approve|respect|support|help|helps), 吵, 合不来, 相处, 矛盾, 管我, 管太多, 控制, 唠叨, 挑剔, 不喜欢, 不理解, 不同意, 反对, 不听话, 冷战, 生气, gaduh, bergaduh, bertengkar, berantem, ribut, cerewet, mengawal, mengatur, ngatur*, marah*, (?:tak|tidak|nggak|gak) (?:suka|faham|paham|ngerti|setuju|dengar|merestui|restu), cãi*, mâu thuẫn, kiểm soát, khó tính, giận, không (?:thích|hiểu|nghe|đồng ý|chấp nhận), ทะเลาะ, ไม่ชอบ, ไม่เข้าใจ, ไม่ฟัง, ไม่ยอมรับ, จู้จี้, บ่น, ควบคุม, เข้ากันไม่ได้, โกรธ, ឈ្លោះ, មិនចូលចិត្ត, មិនយល់, មិនស្ដាប់, មិនយល់ព្រម, គ្រប់គ្រង, ខឹង';
 const UNFAIR =
   'overtime, 加班, lembur, kerja lebih masa, thêm giờ, tăng ca, โอที, ថែមម៉ោង, credit, gossip*, behind my back, steal*, stole, bull(?:y|ies|ied), yell*, shout*, unfair*, betray*, stopped talking, stop talking, won’t talk, cut me off, 抢, 背后, 坏话, 针对, 骂, 背叛, 不理我, 绝交, 排挤, di belakang, umpat, mengumpat, ngomongin, gosip*, fitnah, memfitnah, khianat*, rampas, curi, mencuri, menjauh*, nói xấu, cướp công, sau lưng, phản bội, mắng, tránh mặt, นินทา, แย่ง, หักหลัง, ด่า, ไม่คุยกับ, និយាយដើម, ដណ្ដើម, ក្បត់, ស្ដី, មិននិយាយជាមួយ';
 
@@ -31,7 +31,7 @@ const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
   pressure: [
     KIN,
     words(
-      'doesn’t let me, don’t let me, won’t let me, 不让我, tak izinkan, tak bagi saya, nggak izinin, nggak ngizinin, tidak mengizinkan, không cho mình, không cho tôi, ไม่ให้ฉัน, ไม่ยอมให้, មិនឱ្យខ្ញុំ, press*, push*, forc*, nag*, urg*, want me to, wants me to, keep asking, keeps asking, keep telling, keeps telling, 催, 逼, 要我, 让我相亲, desak*, mendesak*, paksa*, memaksa*, maksa*, dipaksa*, suruh*, menyuruh*, nyuruh*, giục, ép, thúc, bắt mình, bắt tôi, bắt em, บังคับ, กดดัน, เร่ง, อยากให้ฉัน, อยากให้ผม, บ่นเรื่องแต่งงาน, បង្ខំ, ជំរុញ, ចង់ឱ្យខ្ញុំ',
+      'doesn’t let me, don’t let me, won’t let me, 不让我, tak izinkan, tak bagi saya, nggak izinin, nggak ngizinin, tidak mengizinkan, không cho mình, không cho tôi, ไม่ให้ฉัน, ไม่ยอมให้, មិនឱ្យខ្ញុំ, press*, push*, forc*, nag*, urg*, want me to, wants me to, keep asking, keeps asking, keep telling, keeps telling, 催, 逼, 要我, 让我相亲, desak*, mendesak*, paksa*, memaksa*, maksa*, dipaksa*, suruh*, menyuruh*, nyuruh*, giục, ép, thúc, bắt mình, bắt tôi, bắt em, บังคับ, กดดัน, เร่ง, อยากให้ฉัน, อยากให้ผม, อยากให้แต่งงาน, อยากให้มีแฟน, บ่นเรื่องแต่งงาน, បង្ខំ, ជំរុញ, ចង់ឱ្យខ្ញុំ',
     ),
   ],
   oneRoof: [
@@ -66,13 +66,13 @@ const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
   silence: [
     ANYBODY,
     words(
-      '(?:doesn’t|don’t|won’t|isn’t|not|never|hasn’t) (?:reply|replying|replied|text back|texting back|answer|answering|answered|text me|call me|calls|texts|replies|answers|writes), no reply, (?:doesn’t|won’t|didn’t|hasn’t) (?:he|she|they) (?:reply|text|answer|write|call), left on read, leaves me on read, left me on read, ghost*, ignores me, ignoring me, 不回, 已读, 没回, 不理我, 冷淡, tak balas, tidak balas, nggak balas, gak balas, nggak dibalas, gak dibalas, tak reply, bluetick, cuek, tidak menjawab, không trả lời, không rep, chưa trả lời, đã xem, bị seen, lạnh nhạt, ไม่ตอบ, อ่านไม่ตอบ, หายเงียบ, เงียบหาย, មិនឆ្លើយ, អត់ឆ្លើយ, មើលហើយមិន',
+      '(?:doesn’t|don’t|won’t|isn’t|not|never|hasn’t) (?:reply|replying|replied|texted|called|text back|texting back|answer(?! my question)|answering|answered|text me|call me|calls|texts|replies|answers|writes), no reply, (?:doesn’t|won’t|didn’t|hasn’t) (?:he|she|they) (?:reply|text|answer|write|call), left on read, leaves me on read, left me on read, ghost*, ignores me, ignoring me, 不回, 已读, 没回(?!答), 没联系我, 不联系我, 不理我, 冷淡, tak balas, tidak balas, nggak balas, gak balas, nggak dibalas, gak dibalas, tak reply, bluetick, cuek, tidak menjawab(?! pertanyaan), không trả lời(?! câu hỏi), không rep, chưa trả lời, đã xem, bị seen, lạnh nhạt, ไม่ตอบ(?!คำถาม), อ่านไม่ตอบ, หายเงียบ, เงียบหาย, មិនឆ្លើយ(?!សំណួរ), អត់ឆ្លើយ, មើលហើយមិន',
     ),
   ],
   single: [
     ANYBODY,
     words(
-      'still single, always single, still not married, still unmarried, never had a boyfriend, never had a girlfriend, 还单身, 还是单身, 一直单身, 还没结婚, 没结婚, 还没对象, 没有对象, 没谈过恋爱, masih bujang, masih single, masih jomblo, belum kahwin, belum berkahwin, belum nikah, belum menikah, vẫn độc thân, còn độc thân, vẫn ế, chưa lấy chồng, chưa lấy vợ, chưa có người yêu, ยังโสด, ยังไม่แต่งงาน, ยังไม่มีแฟน, នៅលីវ, មិនទាន់រៀបការ, មិនទាន់មានសង្សារ',
+      'still single, always single, why am i single, still not married, still unmarried, never had a boyfriend, never had a girlfriend, 还单身, 还是单身, 为什么我?单身, 为什么单身, 一直单身, 还没结婚, 没结婚, 还没对象, 没有对象, 没谈过恋爱, masih bujang, masih single, masih jomblo, kenapa (?:saya|aku) (?:bujang|single|jomblo), belum kahwin, belum berkahwin, belum nikah, belum menikah, vẫn độc thân, còn độc thân, vẫn ế, chưa lấy chồng, chưa lấy vợ, chưa có người yêu, ยังโสด, ทำไม\\S+โสด, ยังไม่แต่งงาน, ยังไม่มีแฟน, នៅលីវ, មិនទាន់រៀបការ, មិនទាន់មានសង្សារ',
     ),
   ],
   feelings: [

@@ -15,6 +15,7 @@ export type Wish =
   | 'feared'
   | 'card'
   | 'fullMoon'
+  | 'retrograde'
   | 'luck'
   | 'outlook';
 
@@ -22,7 +23,7 @@ export const NAMED: Partial<Record<Wish, RegExp>> = {
   who: anyOf(
     /^(and |so )?who(?!\p{L})/u,
     words(
-      'who will, who is, who can, who could, who should, who would, whom, what kind of person, what sort of person, what kind of man, what kind of woman, what kind of guy, what kind of girl, what is he like, what is she like, what does he look like, what does she look like, 谁, 什么样的人, 长什么样, 长啥样, 什么样的男人, 什么样的女人, 怎样的男人, 怎样的人, siapa, siapakah, orang seperti apa, rupa dia, orangnya gimana, cowok seperti apa, cewek seperti apa, lelaki macam mana, wanita macam mana, orang yang macam mana, ai sẽ, là ai, ai là, ai đang, ai có thể, gặp ai, người như thế nào, người thế nào, trông thế nào, ใคร, คนแบบไหน, หน้าตาเป็น, ผู้ชายแบบไหน, ผู้หญิงแบบไหน, អ្នកណា, នរណា, មនុស្សបែបណា',
+      'who will, who is, who can, who could, who should, who would, whom, what kind of person, what sort of person, what kind of man, what kind of woman, what kind of guy, what kind of girl, what is he like, what is she like, what does he look like, what does she look like, will (?:he|she|they) look like, will (?:he|she|they) be like, 谁, 什么样的人, 长什么样, 长啥样, 什么样的男人, 什么样的女人, 怎样的男人, 怎样的人, siapa, siapakah, orang seperti apa, rupa dia, orangnya gimana, cowok seperti apa, cewek seperti apa, lelaki macam mana, wanita macam mana, orang yang macam mana, ai sẽ, là ai, ai là, ai đang, ai có thể, gặp ai, người như thế nào, người thế nào, trông thế nào, ใคร, คนแบบไหน, หน้าตาเป็น, ผู้ชายแบบไหน, ผู้หญิงแบบไหน, អ្នកណា, នរណា, មនុស្សបែបណា',
     ),
   ),
   year: words('which year, what year, 哪一年, 哪年, 几年份, tahun berapa, tahun mana, năm nào, ปีไหน, ឆ្នាំណា'),
@@ -38,8 +39,11 @@ export const NAMED: Partial<Record<Wish, RegExp>> = {
   fullMoon: words(
     'next full moon, the full moon, 下次满月, 什么时候满月, 月圆, bulan purnama, trăng tròn, พระจันทร์เต็มดวง, ព្រះច័ន្ទពេញវង់',
   ),
+  /** Of Mercury: when it begins or ends, and whether it is now. */
+  retrograde:
+    /(when|until|how long|^is)(?!\p{L}).*(mercury|retrograde)|(水逆|水星逆行).*(什么时候|几时|何时|多久|哪天|吗)|(什么时候|几时|何时|哪天).*(水逆|水星逆行)|(bila|kapan|sampai).*(merkuri|utarid|retrograd)|(merkuri|utarid|retrograd).*(bila|kapan|sampai)|sao thủy.*(khi nào|bao giờ|bao lâu)|(khi nào|bao giờ).*sao thủy|ดาวพุธ.*(เมื่อไ|ตอนไหน|วันไหน|ไหม)|ភពពុធ.*(ពេលណា|ថ្ងៃណា|ទេ)/iu,
   card: words(
-    'draw a card, draw me a card, pull a card, pick a card, card of the day, card for today, 抽张牌, 抽一张, 抽个牌, 今天的牌, cabut kad, cabut satu kad, ambilkan kartu, ambil satu kartu, rút một lá, bốc một lá, rút bài, เปิดไพ่, จับไพ่, បើកបៀ, ចាប់បៀ',
+    'draw a card, draw me a card, pull a card, pick a card, card of the day, card for today, (?:draw|pull|pick) (?:me )?(?:some|two|three|\\d+) cards, 抽张牌, 抽[一两三几\\d]张, 抽个牌, 今天的牌, cabut kad, cabut (?:satu|tiga|3) kad, ambilkan kartu, ambil (?:satu|tiga|3) kartu, rút (?:một|ba|3) lá, bốc (?:một|ba|3) lá, rút bài, เปิดไพ่, จับไพ่, បើកបៀ, ចាប់បៀ',
   ),
 };
 /** What brings luck at a time. */
@@ -54,7 +58,7 @@ export const LUCKY: Record<LuckyThing, RegExp> = {
     'lucky number*, 幸运数字, 幸运号码, nombor bertuah, angka keberuntungan, nomor keberuntungan, con số may mắn, số may mắn, เลขนำโชค, เลขมงคล, លេខសំណាង',
   ),
   direction: words(
-    'lucky direction*, which direction, where should i go, where should i travel, where should we go, where to go, where can i go, where will i meet, where can i meet, where do i meet, where can i find, where will i find, 吉方, 什么方位, 哪个方位, 哪个方向, 去哪里, 去哪儿, 去哪, 在哪里遇, 在哪遇, 哪里能遇, arah mana, arah bertuah, pergi ke mana, pergi mana, jumpa di mana, ketemu di mana, hướng nào, đi đâu, gặp ở đâu, ทิศไหน, ไปเที่ยวไหน, ไปที่ไหน, ไปไหนดี, เจอที่ไหน, ទិសណា, ទៅណា, ជួបនៅឯណា, ទៅទីណា',
+    'lucky direction*, which direction, where should i go, where should i travel, where should we go, where to go, where can i go, where (?:will|can|do|did) (?:i|we) meet, where can i find, where will i find, 吉方, 什么方位, 哪个方位, 哪个方向, 去哪里, 去哪儿, 去哪, 在哪里遇, 在哪遇, 哪里能遇, arah mana, arah bertuah, pergi ke mana, pergi mana, jumpa di mana, ketemu di mana, ketemunya di mana, bertemu di mana, berjumpa di mana, hướng nào, đi đâu, gặp ở đâu, gặp nhau ở đâu, ทิศไหน, ไปเที่ยวไหน, ไปที่ไหน, ไปไหนดี, เจอที่ไหน, เจอกันที่ไหน, พบกันที่ไหน, ទិសណា, ទៅណា, ជួបនៅឯណា, ជួបគ្នានៅឯណា, ជួបគ្នានៅណា, ទៅទីណា',
   ),
   food: words(
     'should i eat, to eat, can i eat, lucky food*, should i cook, 吃什么, 吃啥, makan apa, masak apa, ăn gì, nấu gì, กินอะไร, ទានអ្វី, ញ៉ាំអ្វី, ញ៉ាំអី, ហូបអី',
@@ -71,15 +75,15 @@ export const WHEN = anyOf(
 /** What takes longer than a day to come. */
 export const GREAT = anyOf(
   words(
-    'rich, 发财, kaya, giàu, รวย, លុយច្រើន, marry, married, marriage, wedding*, baby, house, move, moving, meet, find, new job, 婚, 脱单, 嫁, 娶, 遇到, 遇见, 找到, 跳槽, 换工作, 买房, 搬家, 孩子, kahwin, berkahwin, nikah, menikah, jodoh, rumah, pindah, kết hôn, cưới, đám cưới, lấy chồng, lấy vợ, lập gia đình, mua nhà, chuyển nhà, chuyển việc, แต่งงาน, เนื้อคู่, ซื้อบ้าน, ย้าย, រៀបការ, ទិញផ្ទះ, កូន',
+    'rich, 发财, kaya, giàu, รวย, លុយច្រើន, marry, married, marriage, wedding*, baby, house, move, moving, meet, find, new job, 婚, 脱单, 嫁, 娶, 遇到, 遇见, 找到, 跳槽, 换工作, 买房, 搬家, 孩子, 对象, 正缘, 桃花, (?:new|next) (?:boyfriend|girlfriend), pacar baru, người yêu mới, แฟนใหม่, សង្សារថ្មី, kahwin, berkahwin, nikah, menikah, jodoh, rumah, pindah, kết hôn, cưới, đám cưới, lấy chồng, lấy vợ, lập gia đình, mua nhà, chuyển nhà, chuyển việc, แต่งงาน, เนื้อคู่, ซื้อบ้าน, ย้าย, រៀបការ, ទិញផ្ទះ, កូន',
   ),
   // "When will I …?" waits for what comes, "when should I …?" chooses a day.
-  /(when|how long) will|(什么时候|何时|几时)(我|他|她)?(才|会|能)|(bila|kapan) .*(akan|dapat|bisa|punya)(?!\p{L})|(khi nào|bao giờ) .*(mới|sẽ|có)(?!\p{L})|จะ.*(เมื่อไ|ตอนไหน)|เมื่อไ\p{L}*จะ|នឹង.*ពេលណា|ពេលណា.*នឹង/u,
+  /(when|how long) will|(什么时候|何时|几时)(我|他|她)?(才|会|能)|(bila|kapan) .*(akan|dapat|bisa|punya)(?!\p{L})|(khi nào|bao giờ) .*(mới|sẽ|có)(?!\p{L})|จะ.*(เมื่อไ|ตอนไหน)|เมื่อไ[\p{L}\p{M}]*จะ|នឹង.*ពេលណា|ពេលណា.*នឹង/u,
 );
 
 /** Asks openly, so that neither yes nor no would answer. */
 export const OPEN = words(
-  'what, how, why, which, where, 什么, 怎么, 怎样, 为什么, 如何, 哪, 多少, apa(?! (?:aku|saya|dia|kami|kita|ini)(?!\\p{L})), apakah yang, bagaimana, ngapain, kenapa, mengapa, macam mana, mana, berapa, gimana, điều gì, cái gì, gì, nào, sao, vì sao, thế nào, ở đâu, อะไร, ทำไม, อย่างไร, ยังไง, แบบไหน, ที่ไหน, អ្វី, ម៉េច, យ៉ាងណា',
+  'what, how, why, which, where, 什么, 怎么, 怎样, 为什么, 如何, 哪, 多少, apa(?! (?:aku|saya|dia|kami|kita|ini)(?!\\p{L})), apakah yang, bagaimana, ngapain, kenapa, mengapa, macam mana, mana, berapa, gimana, điều gì, cái gì, gì, nào, sao, vì sao, thế nào, ở đâu, อะไร, ทำไม, อย่างไร, ยังไง, เป็นไง, ไงบ้าง, แบบไหน, ที่ไหน, អ្វី, ម៉េច, យ៉ាងណា',
 );
 export const YES_NO = anyOf(
   words(
@@ -89,9 +93,9 @@ export const YES_NO = anyOf(
 );
 export const WILL = anyOf(
   words(
-    'can we (?:survive|make it|last), will this work, apa aku akan, apa saya akan, apa kami akan, apa aku bisa, am i going to, are we going to, is he going to, is she going to, is it going to, will i, will we, will he, will she, will they, will it, will my, 会不会, akankah, adakah saya akan, adakah dia akan, apakah aku akan, apakah saya akan, apakah dia akan, apa dia, adakah dia, adakah kami, adakah rakan*, adakah pasangan*, liệu',
+    'can we (?:survive|make it|last), will this work, apa aku akan, apa saya akan, apa kami akan, apa aku bisa, am i going to, are we going to, is he going to, is she going to, is it going to, will i, will we, will he, will she, will they, will it, will my, will things, will 20\\d\\d, will (?:this|next) (?:week|month|year), 会不会, akankah, adakah saya akan, adakah dia akan, apakah aku akan, apakah saya akan, apakah dia akan, apa dia, adakah dia, adakah kami, adakah rakan*, adakah pasangan*, liệu',
   ),
-  /会.*吗|能不?能?.{0,3}(上岸|找到|遇到|升职|加薪|考上|通过|成功|发财|复合|得到|拿到|赢|结婚|脱单)|có (đậu|đỗ|quay lại|trở lại|về|trúng|thành công|gặp|cưới) ?.*không\s*\??$|có (\p{L}+ )?được .*không\s*\??$|sẽ.*không\s*\??$|(?<!เหมาะ)จะ.*(ไหม|มั้ย|หรือเปล่า)|នឹង.*ទេ/u,
+  /会.*吗|能不?能?.{0,3}(上岸|找到|遇到|升职|加薪|考上|通过|过吗|成功|发财|复合|得到|拿到|赢|结婚|脱单)|có (đậu|đỗ|quay lại|trở lại|về|trúng|thành công|gặp|cưới) ?.*không\s*\??$|có (\p{L}+ )?được .*không\s*\??$|sẽ.*không\s*\??$|(?<!เหมาะ)จะ.*(ไหม|มั้ย|หรือเปล่า)|នឹង.*ទេ/u,
   // "Does he like me?"
   /(?<!\p{L})(does|do|is|are) .*(?<!\p{L})(like|love|miss|into|about) me(?!\p{L})|[爱欢想]我吗|(喜不喜欢|爱不爱|想不想)我|(ชอบ|รัก|คิดถึง)(ฉัน|ผม|เรา)(ไหม|มั้ย|หรือเปล่า)|(suka|cinta|sayang|rindu|kangen)( sama| pada| dengan)? (aku|saya|padaku)(?!\p{L})|(ស្រឡាញ់|ស្រលាញ់|នឹក|ចូលចិត្ត)ខ្ញុំ.*ទេ/u,
 );
@@ -100,23 +104,26 @@ export const CLOSED =
   /^(and |so |but |ok |then )*(is|are|does|do|did|has|have|had|would|could|isn’t|aren’t|doesn’t|don’t) (?!(you|u)(?!\p{L}))|吗\s*[？?]?\s*$|是不是|有没有|^(adakah|apa(kah)? (dia|ia|kami|kita|aku|ini|itu|bos|pacar|teman|suami|istri)(ku|nya)?(?!\p{L})) .*\?|(?<!\p{L})(tak|nggak|gak)\s*\??$|(?<!\p{L})(ke|kah|ya|kan|sih|à|hả)\s*\?$|(không|chưa)\s*\?$|(ไหม|มั้ย|หรือเปล่า|รึเปล่า|หรือยัง)|(?<!(មិន|អត់).*)ទេ\s*[?？]$/iu;
 export const EITHER =
   /(?<=hari ini|esok) ke (?=esok|hari|lusa)|which (one )?(should|shall|do) i|(选|挑)哪|yang mana (patut|harus|sebaiknya)|chọn cái nào|เลือกอันไหน|យកមួយណា|(?<!\p{L})(or(?! not)|atau(?! tidak| tak)|hay(?! không)|hoặc)(?!\p{L})|(?<=[该要选].*)还是|还是(?=明天|后天|明晚|周|下周|下个|下月|明年|[\d一二三四五六七八九十]+月)|หรือ(?!เปล่า|ไม่|ยัง)|ឬ(?!ទេ|អត់|នៅ)/iu;
+/** "Tea or coffee?", "打工还是创业": two things and no more. 还是 also says that something is as before. */
+export const TWO_THINGS =
+  /^[^,.]+(?<!\p{L})(or(?! not)|atau(?! tidak| tak)|hay(?! không)|hoặc)(?!\p{L})[^,.]+[?？]\s*$|^[^，。我你他她最一都]{1,8}还是(?![不没算很要会有想这那老])[^，。]{1,8}$|^[^\s]{2,24}(หรือ(?!เปล่า|ไม่|ยัง)|ឬ(?!ទេ|អត់|នៅ))[^\s]{2,24}$/iu;
 export const DECIDES = words(
   'should i, i should, whether to, should we, shall i, better, 更好, 比较好, choose, 该, 要, 选, patut*, perlu*, pilih, haruskah, sebaiknya, lebih baik, nên, chọn, ควร, เลือก, ดี, គួរ, ជ្រើស',
 );
 /** What nobody hopes for: a yes would be bad news. */
 export const BAD_NEWS = words(
-  'marriage over, relationship over, is it over, angry, mad at, hate, hates, fire me, fired, sack*, lay me off, fail, leave me, lose, lost, break up, dump*, reject*, forget*, forgot*, ignor*, lying, lie to, late, bad luck, 生气, 讨厌, 恨, 开除, 裁, 失败, 离开我, 分手, 离婚, 拒绝, 忘了, 骗我, 倒霉, marah*, benci*, pecat*, buang saya, gagal, tinggalkan, meninggalkan, putus, cerai, menolak, lupa*, bohong*, giận, ghét, sa thải, đuổi việc, thất bại, bỏ mình, bỏ em, bỏ anh, chia tay, từ chối, quên, โกรธ, เกลียด, ไล่ออก, สอบตก, ทิ้งฉัน, ทิ้งเรา, เลิกกับ, เลิกกัน, ปฏิเสธ, ลืม, โกหก, ខឹង, ស្អប់, បណ្ដេញ, បរាជ័យ, បោះបង់, បែកគ្នា, បដិសេធ, ភ្លេច, កុហក',
+  'marriage over, relationship over, is it over, angry, mad at, hate, hates, fire me, fired, sack*, lay me off, fail, leave me, lose, lost, break up, dump*, reject*, forget*, forgot*, ignor*, lying, lie to, late, bad luck, not (?:love|like) me, doesn’t (?:love|like) me, 生气, 讨厌, 恨, 开除, 裁, 失败, 离开我, 分手, 离婚, 拒绝, 忘了, 骗我, 倒霉, (?<!爱)不爱我, (?<!喜)不喜欢我, 犯太岁, marah*, benci*, pecat*, buang saya, gagal, tinggalkan, meninggalkan, putus, cerai, menolak, lupa*, bohong*, (?:tak|tidak|nggak|gak) (?:suka|sayang|cinta), giận, ghét, sa thải, đuổi việc, thất bại, bỏ mình, bỏ em, bỏ anh, chia tay, từ chối, quên, không thích, không yêu, hết yêu, โกรธ, เกลียด, ไล่ออก, สอบตก, ทิ้งฉัน, ทิ้งเรา, เลิกกับ, เลิกกัน, ปฏิเสธ, ลืม, โกหก, (?<!หรือ)ไม่ชอบ, (?<!หรือ)ไม่รัก, หมดรัก, ខឹង, ស្អប់, បណ្ដេញ, បរាជ័យ, បោះបង់, បែកគ្នា, បដិសេធ, ភ្លេច, កុហក, មិនចូលចិត្ត, មិនស្រឡាញ់',
 );
 /** What two people are to each other stands in both their charts. */
 export const PAIR = words(
-  'match, the one for me, right for me, the one(?! \\p{L}), compatible, get along, 合得来, 般配, 合不合, serasi, cocok dengan, hợp nhau, hợp với, เข้ากัน, ត្រូវគ្នា',
+  'match, the one for me, right for me, the one(?! \\p{L}), compatible, get along, 合得来, 般配, 合不合, 合吗, 配吗, 星座(?:最|更|比较)?[合配], serasi, cocok dengan, hợp nhau, hợp với, เข้ากัน, ราศี\\S+เข้ากับ, ត្រូវគ្នា',
 );
 export const AND =
   /^(and |so )?(what about|how about|and|then|那|dan|lalu|kalau|bagaimana (dengan|kalau)|macam mana dengan|còn|thế còn|vậy|แล้ว|ចុះ)|呢[？?]?$|ล่ะ[?？]?$|thì sao\s*\??$/giu;
 
 /** Wants to know more about the answer before: its reason, its meaning, or which part of it counts. */
 export const WHY = whole(
-  'why, why not, why so, why is that, how come, how so, really, seriously, are you sure, you sure, how do you know, what do you mean, what does that mean, meaning, explain, explain that, explain it, prove it, says who, i don’t understand, i do not understand, i don’t get it, huh, which one, which one is better, which is better, which is best, why (?:the|that|this|not|then)(?: \\p{L}+)?(?: \\p{L}+)?, 为什么, 为啥, 为什么呢, 怎么说, 真的, 真的吗, 真的假的, 你确定, 你确定吗, 确定吗, 什么意思, 啥意思, 怎么讲, 何以见得, 不懂, 没看懂, 看不懂, 解释一下, 凭什么, 哪个更好, 哪个好, 哪个, kenapa, mengapa, sebab apa, apa maksudnya, apa maksud anda, maksudnya, maksudnya apa, apa maksudmu, betul ke, betulkah, pasti ke, anda pasti, tak faham, yang mana, yang mana satu, yang mana lebih baik, mana lebih baik, mana yang lebih baik, serius, beneran, yakin, kamu yakin, masa sih, yang bener aja, yang benar saja, masa, kok bisa, kok gitu, nggak ngerti, gak ngerti, nggak paham, tại sao, vì sao, sao vậy, sao thế, sao lại thế, thật không, thật à, thật hả, chắc không, bạn chắc không, bạn có chắc không, ý bạn là gì, ý là sao, nghĩa là sao, là sao, không hiểu, mình không hiểu, cái nào, cái nào tốt hơn, ทำไม, ทำไมเหรอ, ทำไมล่ะ, จริงเหรอ, จริงไหม, แน่ใจไหม, แน่ใจเหรอ, แน่ใจนะ, หมายความว่าไง, หมายความว่ายังไง, หมายความว่าอย่างไร, แปลว่าอะไร, ไม่เข้าใจ, อันไหน, อันไหนดีกว่า, ហេតុអ្វី, ម៉េចអញ្ចឹង, ពិតមែនទេ, ពិតមែន, មែនទេ, ប្រាកដទេ, មានន័យថាម៉េច, មានន័យដូចម្ដេច, មិនយល់, មិនយល់ទេ, មួយណា, មួយណាល្អជាង, (?=[?？])',
+  'why, why not, why so, why is that, how come, how so, really, seriously, are you sure, you sure, how do you know, what do you mean, what does that mean, meaning, explain, explain that, explain it, prove it, says who, i don’t understand, i do not understand, i don’t get it, huh, which one, which one is better, which is better, which is best, why (?:the|that|this|not|then)(?: \\p{L}+)?(?: \\p{L}+)?, 为什么, 为啥, 为什么呢, 怎么说, 真的, 真的吗, 真的假的, 你确定, 你确定吗, 确定吗, 什么意思, 啥意思, 怎么讲, 何以见得, 不懂, 没看懂, 看不懂, 听不懂, 没听懂, 说人话, 说清楚, 解释一下, 凭什么, 哪个更好, 哪个好, 哪个, kenapa, mengapa, sebab apa, apa maksudnya, apa maksud anda, maksudnya, maksudnya apa, apa maksudmu, betul ke, betulkah, pasti ke, anda pasti, tak faham, yang mana, yang mana satu, yang mana lebih baik, mana lebih baik, mana yang lebih baik, serius, beneran, yakin, kamu yakin, masa sih, yang bener aja, yang benar saja, masa, kok bisa, kok gitu, nggak ngerti, gak ngerti, nggak paham, gak paham, jelaskan, terangkan, tại sao, vì sao, sao vậy, sao thế, sao lại thế, thật không, thật à, thật hả, chắc không, bạn chắc không, bạn có chắc không, ý bạn là gì, ý là sao, nghĩa là sao, là sao, không hiểu, mình không hiểu, cái nào, cái nào tốt hơn, ทำไม, ทำไมเหรอ, ทำไมล่ะ, จริงเหรอ, จริงไหม, แน่ใจไหม, แน่ใจเหรอ, แน่ใจนะ, หมายความว่าไง, หมายความว่ายังไง, หมายความว่าอย่างไร, แปลว่าอะไร, ไม่เข้าใจ, ไม่รู้เรื่อง, งง, อันไหน, อันไหนดีกว่า, ហេតុអ្វី, ម៉េចអញ្ចឹង, ពិតមែនទេ, ពិតមែន, មែនទេ, ប្រាកដទេ, មានន័យថាម៉េច, មានន័យដូចម្ដេច, មិនយល់, មិនយល់ទេ, មួយណា, មួយណាល្អជាង, (?=[?？])',
 );
 
 /** Brings a whole fortune along, as the home hands it over. */

@@ -56,6 +56,17 @@ export function giveVerdict(asked: Asked): Verdict {
       const day = month.reduce((fullest, each) => (fullness(each) < fullness(fullest) ? each : fullest));
       return { answer: `**${times.writeDay(day)}**`, from: [], why: [] };
     },
+    retrograde() {
+      const isBackwards = (day: string) => {
+        const [now, next] = [day, dayAfter(day, 1)].map((each) => longitudeOf('Mercury', new Date(each)));
+        return ((next ?? 0) - (now ?? 0) + 360) % 360 > 180;
+      };
+      const days = Array.from({ length: 200 }, (_, after) => dayAfter(dayIn(TODAY, now), after));
+      const first = days.findIndex(isBackwards);
+      const end = days.findIndex((day, after) => after > first && !isBackwards(day));
+      const dates = [days[first], days[end]].map((day) => day && times.writeDay(day));
+      return { answer: `**${dates.join(' – ')}**`, from: [], why: [] };
+    },
     either: () => decide([[words.either[0], words.either[1], words.either[1]]]),
     year: () => chooseYear(charts),
     month: () => chooseMonth(charts),
@@ -98,7 +109,8 @@ export function giveVerdict(asked: Asked): Verdict {
         answer: tellScore(day, when, horizon.period),
         from: [
           least ? fill(words.from.least, { when: call(least), score: scoreIn(least) }) : '',
-          description.trim(),
+          description.trim() ||
+            (texts.subjects[isScored(subject) ? subject : 'self'].steps.find(isNew) ?? ''),
         ],
         why: reasonsFor(day, when, horizon.period, tideOf(scoreOn(day, horizon.period)) > 0),
       };

@@ -17,6 +17,7 @@ import {
   PAIR,
   REQUEST,
   SOMEONE,
+  TWO_THINGS,
   WHEN,
   WHY,
   WHY_WORD,
@@ -87,8 +88,9 @@ export function hearWish(message: string, earlier: readonly string[] = []): Wish
     const isGreat = GREAT.test(message) || GREAT.test(foretold) || WILL.test(foretold);
     return horizon ? momentIn(horizon) : isGreat ? 'month' : 'day';
   }
-  if (EITHER.test(message) && DECIDES.test(message)) return 'either';
   const open = message.search(OPEN);
+  const isOfTwo = open < 0 && TWO_THINGS.test(message);
+  if (isOfTwo || (EITHER.test(message) && DECIDES.test(message))) return 'either';
   const before = open < 0 ? message : message.slice(0, open);
   const closed = firstHeard({ will: WILL, yesNo: YES_NO }, before);
   if (closed) return closed === 'will' && BAD_NEWS.test(message) ? 'feared' : closed;
