@@ -7,7 +7,6 @@ import type {
   OverlayRow,
   PairSide,
 } from '../../chart-data/parameter-models';
-import * as layouts from './layouts';
 import { hasParameterSectionRows, type ParameterSection } from './section';
 import {
   createFiveColumnPairAspectFlexSection,
@@ -47,40 +46,31 @@ function texts(t: T, stem: StemOf<string>, columns: string[], titleEnd = 'title'
 const signs = (t: T, stem: StemOf<'retrograde'>, rows?: OverlayRow[]) =>
   createSignPlacementsSection(texts(t, stem, PLACEMENT_COLUMNS), rows);
 
-const houses = (t: T, stem: StemOf<'flyInto'>, rows?: HousePlacementRow[], cells = layouts.HOUSE_CELLS) =>
-  createFourColumnHouseFlexSection(texts(t, stem, HOUSE_COLUMNS), rows, cells);
+const houses = (t: T, stem: StemOf<'flyInto'>, rows?: HousePlacementRow[]) =>
+  createFourColumnHouseFlexSection(texts(t, stem, HOUSE_COLUMNS), rows);
 
 const overlays = (t: T, stem: StemOf<'retrograde'>, rows?: OverlayRow[]) =>
-  createOverlaysSection(
-    texts(t, stem, PLACEMENT_COLUMNS),
-    rows,
-    true,
-    layouts.RETROGRADE_OVERLAY_BOXES,
-    layouts.RETROGRADE_OVERLAY_CELLS,
-  );
+  createOverlaysSection(texts(t, stem, PLACEMENT_COLUMNS), rows, true);
 
 const pairAspects = (t: T, stem: StemOf<'direction'>, rows?: AspectParameterRow[]) =>
   createFiveColumnPairAspectFlexSection(
     texts(t, stem, ['planet1', 'aspect', 'planet2', 'direction', 'orb']),
     rows,
-    layouts.PAIR_ASPECT_CELLS,
   );
 
-const singleChartSections = (t: T, chart: NatalChartParameters | undefined, houseCells: string[]) => [
+const singleChartSections = (t: T, chart: NatalChartParameters | undefined) => [
   signs(t, 'sections.signPlacements', chart?.signPlacements),
-  houses(t, 'sections.housePlacements', chart?.housePlacements, houseCells),
+  houses(t, 'sections.housePlacements', chart?.housePlacements),
   createFourColumnAspectFlexSection(
     texts(t, 'sections.aspects', ['planet1', 'aspect', 'planet2', 'orb']),
     chart?.aspects,
-    layouts.OWN_ASPECT_CELLS,
   ),
 ];
 
-export const buildNatalSections: Builder = ({ t, chartData }) =>
-  singleChartSections(t, chartData.parameters, layouts.NATAL_HOUSE_CELLS);
+export const buildNatalSections: Builder = ({ t, chartData }) => singleChartSections(t, chartData.parameters);
 
 export const buildCompositeSections: Builder = ({ t, chartData }) =>
-  singleChartSections(t, chartData.pairParameters?.composite, layouts.HOUSE_CELLS);
+  singleChartSections(t, chartData.pairParameters?.composite);
 
 export const buildSynastrySections: Builder = ({ t, chartData, activePairSide }) => {
   const side = chartData.pairParameters?.[activePairSide];
@@ -95,15 +85,8 @@ export const buildSynastrySections: Builder = ({ t, chartData, activePairSide })
     createFourColumnHouseFlexSection(
       sideTexts('synastry.sections.housePlacements', HOUSE_COLUMNS),
       side?.housePlacements,
-      layouts.HOUSE_CELLS,
     ),
-    createOverlaysSection(
-      sideTexts('synastry.sections.overlays', overlayColumns),
-      side?.overlays,
-      false,
-      layouts.PLAIN_OVERLAY_BOXES,
-      layouts.PLAIN_OVERLAY_CELLS,
-    ),
+    createOverlaysSection(sideTexts('synastry.sections.overlays', overlayColumns), side?.overlays, false),
     pairAspects(t, 'synastry.sections.aspects', side?.aspects),
   ];
 };
@@ -123,7 +106,7 @@ export const buildProgressedSections: Builder = ({ t, chartData, activeProgresse
   const aspects = pairAspects(t, `progressed.sections.${activeProgressedTab}.aspects`, chart?.aspects);
   if (activeProgressedTab === 'natal') {
     const contactTexts = texts(t, 'progressed.sections.natal.overlays', PLACEMENT_COLUMNS);
-    return [createSignPlacementsSection(contactTexts, chart?.overlays, layouts.NATAL_CONTACT_BOXES), aspects];
+    return [createSignPlacementsSection(contactTexts, chart?.overlays), aspects];
   }
   return [
     signs(t, 'progressed.sections.self.signPlacements', chart?.progressedSignPlacements),
@@ -154,11 +137,7 @@ export const buildSolarReturnSections: Builder = ({ t, chartData }) => {
   ]);
   return [
     signs(t, 'solarReturn.sections.signPlacements', chart?.signPlacements),
-    createSixColumnSolarReturnHouseFlexSection(
-      houseTexts,
-      chart?.housePlacements,
-      layouts.SOLAR_RETURN_HOUSE_CELLS,
-    ),
+    createSixColumnSolarReturnHouseFlexSection(houseTexts, chart?.housePlacements),
     pairAspects(t, 'solarReturn.sections.aspects', chart?.aspects),
   ];
 };

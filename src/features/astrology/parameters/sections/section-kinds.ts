@@ -5,12 +5,7 @@ import type {
   SolarReturnHouseRow,
 } from '../../chart-data/parameter-models';
 import type { FlexTableColumn } from '../tables/FlexTable';
-import {
-  getAlignFromClassName,
-  getHeaderTextClassName,
-  SIGN_PLACEMENT_BOXES,
-  SIGN_PLACEMENT_CELLS,
-} from './layouts';
+import { HEADER_TEXT, NOTE_TEXT, SUBJECT_TEXT, VALUE_TEXT } from '../tables/row-looks';
 import { createFixedSection, createFlexSection, type SectionHead } from './section';
 
 interface SectionTexts {
@@ -18,7 +13,6 @@ interface SectionTexts {
   columns: string[];
 }
 
-type ClassNames = readonly string[];
 type Kind = Omit<SectionHead, 'title'>;
 
 const SIGN_PLACEMENTS: Kind = {
@@ -31,6 +25,8 @@ const HOUSES: Kind = { id: 'house-placements', iconSectionKey: 'housePlacements'
 const ASPECTS: Kind = { id: 'aspects', iconSectionKey: 'aspects', accentColor: '#6C5A00' };
 const PAIR_ASPECTS: Kind = { ...ASPECTS, iconSectionKey: 'pairAspects' };
 
+const PLACEMENT_CELLS = [SUBJECT_TEXT, VALUE_TEXT, VALUE_TEXT, VALUE_TEXT];
+
 const mapSignPlacementRows = (items: OverlayRow[]) =>
   items.map(({ planet, sign, house, retrograde }) => [planet, sign, house, retrograde ? 'Rx' : '-']);
 
@@ -39,37 +35,33 @@ const mapOverlayRows = (items: OverlayRow[], showsRetrograde: boolean) =>
     ? mapSignPlacementRows(items)
     : items.map(({ planet, sign, house }) => [planet, sign, house, '']);
 
-export const createSignPlacementsSection = (
-  { title, columns }: SectionTexts,
-  items: OverlayRow[] = [],
-  columnClassNames: ClassNames = SIGN_PLACEMENT_BOXES,
-  rowTextClassNames: ClassNames = SIGN_PLACEMENT_CELLS,
-) =>
+export const createSignPlacementsSection = ({ title, columns }: SectionTexts, items: OverlayRow[] = []) =>
   createFixedSection(
     { ...SIGN_PLACEMENTS, title },
-    { columns, columnClassNames, rows: mapSignPlacementRows(items), rowTextClassNames },
+    { columns, rows: mapSignPlacementRows(items), rowTextClassNames: PLACEMENT_CELLS },
   );
 
 export const createOverlaysSection = (
   { title, columns }: SectionTexts,
-  items: OverlayRow[] | undefined,
+  items: OverlayRow[] = [],
   showsRetrograde: boolean,
-  columnClassNames: ClassNames,
-  rowTextClassNames: ClassNames,
 ) =>
   createFixedSection(
     { ...OVERLAYS, title },
-    { columns, columnClassNames, rows: mapOverlayRows(items ?? [], showsRetrograde), rowTextClassNames },
+    { columns, rows: mapOverlayRows(items, showsRetrograde), rowTextClassNames: PLACEMENT_CELLS },
   );
 
-const toFlexColumns = (keys: string[], titles: string[], cells: ClassNames): FlexTableColumn[] =>
+function getCellLook(key: string, index: number) {
+  if (index === 0) return SUBJECT_TEXT;
+  return key === 'direction' ? NOTE_TEXT : VALUE_TEXT;
+}
+
+const toFlexColumns = (keys: string[], titles: string[]): FlexTableColumn[] =>
   keys.map((key, index) => ({
     key,
     title: titles[index] ?? '',
-    flex: 1,
-    align: getAlignFromClassName(cells[index]),
-    cellClassName: cells[index],
-    headerClassName: getHeaderTextClassName(cells[index]),
+    cellClassName: getCellLook(key, index),
+    headerClassName: HEADER_TEXT,
   }));
 
 /** Makes the factory of a table whose columns are these fields of its items. */
@@ -79,14 +71,12 @@ const flexKind =
     keys: (keyof Item & string)[],
     emptyCell: string,
   ) =>
-  ({ title, columns }: SectionTexts, items: Item[] | undefined, cells: ClassNames) =>
+  ({ title, columns }: SectionTexts, items: Item[] = []) =>
     createFlexSection(
       { ...kind, title },
       {
-        columns: toFlexColumns(keys, columns, cells),
-        rows: (items ?? []).map((item) =>
-          Object.fromEntries(keys.map((key) => [key, item[key] || emptyCell])),
-        ),
+        columns: toFlexColumns(keys, columns),
+        rows: items.map((item) => Object.fromEntries(keys.map((key) => [key, item[key] || emptyCell]))),
       },
     );
 

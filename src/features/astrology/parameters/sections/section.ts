@@ -5,7 +5,6 @@ type ParameterSectionId = 'sign-placements' | 'overlays' | 'house-placements' | 
 
 export interface FixedTable {
   columns: string[];
-  columnClassNames: readonly string[];
   rows: string[][];
   rowTextClassNames: readonly string[];
 }

@@ -1,31 +1,31 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tw } from '@/ui/look/tw';
-import { Text } from '@/ui/text/Text';
-import { getHeaderTextClassName } from '../sections/layouts';
 import type { FixedTable } from '../sections/section';
+import { CellText } from './CellText';
 import { getCellIcon } from './cell-icon';
 import { ICON_GAP, ICON_SIZE } from './fit-section';
-import { BODY_ROW, HEADER_ROW, ROW_DIVIDER } from './row-looks';
+import { BODY_ROW, HEADER_ROW, HEADER_TEXT, ROW_DIVIDER } from './row-looks';
 
 interface FixedTableProps {
   table: FixedTable;
+  widths: number[];
   iconSectionKey: string;
   wraps: boolean;
 }
 
 export const FixedParameterTable = memo((props: FixedTableProps) => {
-  const { table, wraps } = props;
+  const { table, widths, wraps } = props;
   return (
     <View role="table">
       <View role="row" style={[styles.row, tw.style(HEADER_ROW)]}>
         {[...table.columns.entries()].map(([column, title]) => (
           <FixedParameterCell
-            box={table.columnClassNames[column]}
-            className={getHeaderTextClassName(table.rowTextClassNames[column])}
+            className={HEADER_TEXT}
             isHeader={!!title}
             key={column}
             text={title}
+            width={widths[column]}
             wraps={wraps}
           />
         ))}
@@ -38,18 +38,18 @@ export const FixedParameterTable = memo((props: FixedTableProps) => {
 });
 
 const FixedParameterTableRow = memo(
-  ({ table, iconSectionKey, wraps, row }: FixedTableProps & { row: number }) => (
+  ({ table, widths, iconSectionKey, wraps, row }: FixedTableProps & { row: number }) => (
     <View
       role="row"
       style={[styles.row, wraps && styles.fromTop, tw.style(BODY_ROW, row > 0 && ROW_DIVIDER)]}
     >
       {[...(table.rows[row] ?? []).entries()].map(([column, text]) => (
         <FixedParameterCell
-          box={table.columnClassNames[column]}
           className={table.rowTextClassNames[column]}
           icon={getCellIcon(iconSectionKey, column, text)}
           key={column}
           text={text}
+          width={widths[column]}
           wraps={wraps}
         />
       ))}
@@ -59,44 +59,37 @@ const FixedParameterTableRow = memo(
 
 interface CellProps {
   text: string;
-  box?: string;
+  width?: number;
   className?: string;
   icon?: ReturnType<typeof getCellIcon>;
   isHeader?: boolean;
   wraps: boolean;
 }
 
-const FixedParameterCell = memo(({ text, box, className, icon: Icon, isHeader, wraps }: CellProps) => (
-  <View
-    role={isHeader ? 'columnheader' : 'cell'}
-    style={[styles.cell, wraps && styles.fromTop, tw.style(box)]}
-  >
+const FixedParameterCell = memo(({ text, width, className, icon: Icon, isHeader, wraps }: CellProps) => (
+  <View role={isHeader ? 'columnheader' : 'cell'} style={[styles.cell, wraps && styles.fromTop, { width }]}>
     {Icon && (
       <View aria-hidden>
         <Icon height={ICON_SIZE} width={ICON_SIZE} />
       </View>
     )}
-    <Text
+    <CellText
       className={className}
       ellipsizeMode="clip"
       numberOfLines={wraps ? undefined : 1}
       style={styles.text}
-      variant="caption1"
     >
       {text}
-    </Text>
+    </CellText>
   </View>
 ));
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center' },
   cell: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: ICON_GAP,
-    flexShrink: 1,
-    minWidth: 0,
-    overflow: 'hidden',
   },
   fromTop: { alignItems: 'flex-start' },
   text: { flex: 1 },

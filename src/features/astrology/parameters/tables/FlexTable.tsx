@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { PALETTE } from '@/ui/look/colors';
 import { tw } from '@/ui/look/tw';
 import { Text } from '@/ui/text/Text';
+import { CellText } from './CellText';
 import { type ProgressiveRendering, useVisibleRowCount } from './use-visible-row-count';
 
 export interface FlexTableColumn {
@@ -100,9 +101,9 @@ export const FlexTableBodyRow = memo(({ columns, row, className }: RowProps & { 
   <View role="row" style={[styles.row, tw.style(className)]}>
     {columns.map(({ key, cellClassName, boxStyle, textStyle }) => (
       <View key={key} role="cell" style={boxStyle}>
-        <Text className={cellClassName} style={textStyle} variant="caption1">
+        <CellText className={cellClassName} style={textStyle}>
           {String(row[key] ?? '')}
-        </Text>
+        </CellText>
       </View>
     ))}
   </View>

@@ -2,7 +2,7 @@ import { memo, type ReactNode, useMemo } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
-import { Text } from '@/ui/text/Text';
+import { Text, TextClassContext } from '@/ui/text/Text';
 import type { ParameterSection } from '../sections/section';
 import { FixedParameterTable } from './FixedParameterTable';
 import { FlexTable } from './FlexTable';
@@ -16,17 +16,18 @@ type SectionProps = ParameterSection & { progressiveLoadingLabel: string };
 
 export const ZodiacParameterSection = memo((props: SectionProps) => {
   const { width: windowWidth } = useWindowDimensions();
-  const room = windowWidth - 2 * (PAGE_PADDING + CARD_BORDER + ROW_PADDING);
+  const room = windowWidth - 2 * (PAGE_PADDING + CARD_BORDER) - ROW_PADDING;
   // A browser's bars change the window's height, for which a long table mustn't begin anew.
-  const { section, width } = useMemo(() => fitSection(props, room), [props, room]);
+  const { section, widths, fontSize } = useMemo(() => fitSection(props, room), [props, room]);
   return (
     <View style={styles.section} testID={section.testID}>
       <SectionHeading title={section.title} />
-      <SectionCard minWidth={width + 2 * ROW_PADDING}>
+      <SectionCard fontSize={fontSize} minWidth={widths.reduce((sum, width) => sum + width, ROW_PADDING)}>
         {section.kind === 'fixed' ? (
           <FixedParameterTable
             iconSectionKey={section.iconSectionKey}
             table={section.table}
+            widths={widths}
             wraps={section.presentation.shouldAllowWrap}
           />
         ) : (
@@ -56,10 +57,18 @@ const SectionHeading = memo(({ title }: { title: string }) => (
   </View>
 ));
 
-const SectionCard = ({ minWidth, children }: { minWidth: number; children: ReactNode }) => (
+interface CardProps {
+  minWidth: number;
+  fontSize: number;
+  children: ReactNode;
+}
+
+const SectionCard = ({ minWidth, fontSize, children }: CardProps) => (
   <View style={styles.card}>
     <ScrollView contentContainerStyle={{ width: '100%', minWidth }} horizontal tabIndex={0}>
-      <View style={styles.table}>{children}</View>
+      <View style={styles.table}>
+        <TextClassContext value={`text-[${fontSize}px]`}>{children}</TextClassContext>
+      </View>
     </ScrollView>
   </View>
 );

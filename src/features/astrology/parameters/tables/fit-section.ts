@@ -1,68 +1,42 @@
-import { tw } from '@/ui/look/tw';
 import type { FixedTable, FlexTableData, ParameterSection } from '../sections/section';
 import { getCellIcon } from './cell-icon';
-import { fitColumns, getTableWidth } from './fit-columns';
+import { fitColumns } from './fit-columns';
 
 export const ICON_SIZE = 16;
 export const ICON_GAP = 6;
-const GAP = 8;
-// For a table that would otherwise miss a few points. Texts take less than is estimated, so some gap remains.
-const LEAST_GAP = -1;
 
-const getFontSize = (className?: string) => Number(tw.style(className).fontSize);
+/** Under its column's title a house needs only its number. */
+const shorten = (cell: string | number = '') => String(cell).replace(/^(?:House )?(\d+)宫?$/, '$1');
 
 function fitFlexTable({ columns, rows }: FlexTableData, room: number) {
-  const texts = columns.map(({ key, title, cellClassName }) => ({
-    title,
-    cells: rows.map((row) => String(row[key] ?? '')),
-    fontSize: getFontSize(cellClassName),
-  }));
-  const fitted = fitColumns(texts, room, GAP);
-  const isTight = getTableWidth(fitted, LEAST_GAP) <= room;
-  const width = Math.max(room, getTableWidth(fitted, isTight ? LEAST_GAP : GAP));
-  const gap = (width - getTableWidth(fitted, 0)) / (columns.length - 1);
-  return {
-    width,
-    table: {
-      columns: columns.map((column, index) => {
-        const isLast = index === columns.length - 1;
-        return { ...column, flex: (fitted[index]?.width ?? 0) + (isLast ? 0 : gap) };
-      }),
-      rows: rows.map((_, row) =>
-        Object.fromEntries(columns.map(({ key }, index) => [key, fitted[index]?.cells[row]])),
-      ),
-    },
+  const texts = columns.map(({ key, title }) => ({ title, cells: rows.map((row) => shorten(row[key])) }));
+  const { fontSize, titles, cells, widths } = fitColumns(texts, room);
+  const table = {
+    columns: columns.map((column, index) => ({ ...column, title: titles[index] ?? '', flex: widths[index] })),
+    rows: rows.map((_, row) =>
+      Object.fromEntries(columns.map(({ key }, index) => [key, cells[index]?.[row]])),
+    ),
   };
+  return { table, widths, fontSize };
 }
 
 function fitFixedTable(table: FixedTable, iconSectionKey: ParameterSection['iconSectionKey'], room: number) {
-  const { columns, rows, columnClassNames, rowTextClassNames } = table;
-  const texts = columns.map((title, column) => ({
+  const texts = table.columns.map((title, column) => ({
     title,
-    cells: rows.map((row) => row[column] ?? ''),
-    fontSize: getFontSize(rowTextClassNames[column]),
+    cells: table.rows.map((row) => shorten(row[column])),
     getIconWidth: (cell: string) => (getCellIcon(iconSectionKey, column, cell) ? ICON_SIZE + ICON_GAP : 0),
   }));
-  // The boxes have half of the gap on each side.
-  const fitted = fitColumns(texts, room - GAP, GAP);
-  return {
-    width: getTableWidth(fitted, GAP) + GAP,
-    table: {
-      ...table,
-      columnClassNames: fitted.map(
-        ({ width }, column) => `${columnClassNames[column]} min-w-[${width + GAP}px]`,
-      ),
-      rows: rows.map((_, row) => fitted.map(({ cells }) => cells[row] ?? '')),
-    },
-  };
+  const { fontSize, titles, cells, widths } = fitColumns(texts, room);
+  const rows = table.rows.map((_, row) => cells.map((column) => column[row] ?? ''));
+  return { table: { ...table, columns: titles, rows }, widths, fontSize };
 }
 
-/** The section with its table as it stands in this room, and the width that the table takes. */
+/** The section with its table as it stands in this room: its columns' widths, and the size of its letters. */
 export function fitSection(section: ParameterSection, room: number) {
   if (section.kind === 'flex') {
-    const { table, width } = fitFlexTable(section.table, room);
-    return { section: { ...section, table }, width };
+    const { table, ...look } = fitFlexTable(section.table, room);
+    return { section: { ...section, table }, ...look };
   }
-  const { table, width } = fitFixedTable(section.table, section.iconSectionKey, room);
-  return { section: { ...section, table }, width };
+  const { table, ...look } = fitFixedTable(section.table, section.iconSectionKey, room);
+  return { section: { ...section, table }, ...look };
 }
