@@ -3,9 +3,8 @@ import type { AsideWords } from './asides/aside-words';
 import type { TroubleWords } from './troubles/trouble-words';
 import type { VerdictWords } from './verdicts/verdict-words';
 
-const SUBJECTS = ['love', 'work', 'money', 'health', 'decision', 'today', 'self'] as const;
 /** What a question is about. What fits nowhere is about the person. */
-export type Subject = (typeof SUBJECTS)[number];
+export type Subject = 'love' | 'work' | 'money' | 'health' | 'decision' | 'today' | 'self';
 
 export type Position =
   | 'answer'
@@ -103,8 +102,11 @@ export interface Language {
     readingOpens: string;
     positions: Record<Position, string>;
   };
+  /** To a question that wants a month, a yes or a person. */
   verdicts: VerdictWords;
+  /** To what happened with somebody. */
   troubles: TroubleWords;
+  /** To small talk, a feeling, or a matter that no chart can decide. */
   asides: AsideWords;
   talk: {
     hello: string;

@@ -1,8 +1,4 @@
 import type { ChatRoleCandidate, ChatRoleId, ProfessionalRoleId } from '@orlavo/shared-types/chat';
-import type { UserProfile } from '@orlavo/shared-types/profile';
-import type { TranslationLanguage } from '@orlavo/shared-types/translation';
-import { personById } from '../../people/people';
-import { profilesOf } from '../../profiles/profiles';
 import type { Store } from '../../store';
 import type { Talk } from '../talk';
 import type { Answer } from './answer';
@@ -10,17 +6,15 @@ import { answerAside } from './asides/answer-aside';
 import { describeReading, fill } from './describe';
 import { explain } from './explain';
 import { answerOwnQuestion, tellAllCrafts, tellAskedFact, tellBirths } from './facts';
-import { hearCraft, hearLanguage, hearMatter, hearSubject, hearTone, isRest } from './hearing';
+import { hearCraft, hearTone } from './hearing';
 import type { Language, Subject } from './language';
-import { LANGUAGES } from './languages';
 import { insightsInto, reply } from './reply';
-import { messagesIn, type Question, type Speech, sayNext, wasSaid } from './speech';
-import { spellOut } from './spelling';
+import { type Question, type Speech, sayNext, wasSaid } from './speech';
+import { type Table, understand } from './understand';
 import { answerWish } from './verdicts/answer-wish';
-import { OF_FORTUNE, PAIR, WE, YES } from './verdicts/asked-words';
-import { hearHorizon } from './verdicts/horizons';
+import { OF_FORTUNE } from './verdicts/asked-words';
 import { readFortune } from './verdicts/read-fortune';
-import { hearWish, isQuestion, leansOnTalk } from './verdicts/wishes';
+import { hearWish } from './verdicts/wishes';
 
 /** Whom the house character thinks of first. */
 const COLLEAGUES: Record<Subject, ProfessionalRoleId[]> = {
@@ -33,45 +27,26 @@ const COLLEAGUES: Record<Subject, ProfessionalRoleId[]> = {
   self: ['bazi', 'zodiac', 'vedic'],
 };
 
+/** Courtesies first, then a fact of the chart, an aside, a verdict, and at last the character's own thoughts. */
 export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer {
-  const language = hearTalk(talk, asked);
-  const message = takeOffer(talk, LANGUAGES[language], spellOut(asked.message, language));
-  const question = { ...asked, message };
-  const texts = LANGUAGES[language];
-  const tone = hearTone(message);
-  const name = personById(store, talk.ownerId)?.name ?? '';
-  const profiles = profilesOf(store, { id: talk.ownerId });
-  const own = profiles.filter(({ defaultUserProfile }) => defaultUserProfile);
-  const analysis = question.analysisId ? talk.activeAnalysis : null;
-  const chosen = (analysis?.profileIds ?? []).flatMap((id) => profiles.filter((one) => one.id === id));
-  const births = chosen.length ? chosen : (findMeant(message, profiles) ?? own);
+  const { speech, table } = understand(store, talk, asked);
+  const { question, language, texts, name, subject } = speech;
+  const { own, births, origin, reading, isOpened } = table;
   const { currentRoleId } = talk.conversation;
-  const isOwn = births[0] === own[0];
-  const hear = isRest(message) && chosen.length === 0 ? hearMatter : hearSubject;
-  const subject = hear(message) ?? guessSubject(talk, message, births === own ? 0 : births.length);
-  const reading = analysis?.reading;
-  const isOpened = analysis !== null && isNewChart(talk, question);
-  const isOfPair = births.length > 1 && (isOpened || chosen.length === 0);
-  const known = isOwn && births.length < 2 && answerOwnQuestion(texts, currentRoleId, message, births[0]);
+  const tone = hearTone(question.message);
+  const isOwn = births[0] === own;
+  const isOfPair = births.length > 1 && (isOpened || origin !== 'chosen');
+  const known = isOwn && births.length < 2 && answerOwnQuestion(texts, currentRoleId, question.message, own);
   const matter = {
     facts: tellBirths(texts, currentRoleId, births, isOwn),
-    isOfChart: isOfPair || (isOpened && chosen.length > 0),
-    isOfOther: chosen.length === 0 && births !== own && births.length === 1,
+    isOfChart: isOfPair || (isOpened && origin === 'chosen'),
+    isOfOther: origin === 'named' && births.length === 1,
     cards: reading ? describeReading(texts, reading) : [],
     known: known && !wasSaid(talk, known) ? known : '',
   };
-
-  const speech = { talk, question, language, texts, name, subject, join: language === 'zh-CN' ? '' : ' ' };
-  const hasNewCards = matter.cards.some((card) => !wasSaid(talk, card));
   // Cards speak for themselves, and so do two people.
-  const isFree = !hasNewCards && !isOfPair;
-  function readChart() {
-    if (!isFree) return undefined;
-    if (!births[0]) return hearWish(message) && askForBirth(speech);
-    if (OF_FORTUNE.test(message)) return readFortune(speech, births[0]);
-    // "You" is whoever asks, also over somebody else's chart.
-    return answerWish(speech, own[0] ?? births[0]);
-  }
+  const isFree = !isOfPair && matter.cards.every((card) => wasSaid(talk, card));
+
   const wordsFor = {
     danger: () => texts.talk.danger,
     sorrow: () => fill(texts.talk.sorrow, { name }),
@@ -80,17 +55,20 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
     who: () => introduce(texts.characters[currentRoleId]),
     detail: () => explain(speech, births[0] ? tellAllCrafts(texts, births[0]) : matter.facts),
     nod: () => sayNext(speech, texts.asides.nods),
-    question: () => reply(speech, { ...matter, verdict: readChart() }),
+    question: () => reply(speech, { ...matter, verdict: isFree ? readChart(speech, table) : undefined }),
   };
+  const mayDigress = isFree && !known && !matter.isOfOther && !isOpened;
   const aside =
-    isFree && !known && !matter.isOfOther && !isOpened && (tone === 'question' || tone === 'hello')
-      ? ((own[0] && tellAskedFact(texts, message, own[0])) ?? answerAside(speech))
+    mayDigress && (tone === 'question' || tone === 'hello')
+      ? ((own && tellAskedFact(texts, question.message, own)) ?? answerAside(speech))
       : undefined;
   const isReal = !aside && (tone === 'question' || tone === 'detail');
   return {
     language,
     stages: [
-      ...(chosen.length ? (['resolving_profiles', 'fetching_chart', 'generating_analysis'] as const) : []),
+      ...(origin === 'chosen'
+        ? (['resolving_profiles', 'fetching_chart', 'generating_analysis'] as const)
+        : []),
       ...(reading ? (['drawing_cards'] as const) : []),
       'composing_answer',
     ],
@@ -109,53 +87,20 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
   };
 }
 
+/** The month, the hour, the yes or the person that is asked for. */
+function readChart(speech: Speech, { own, births: [birth] }: Table) {
+  const { message } = speech.question;
+  if (!birth) return hearWish(message) && askForBirth(speech);
+  if (OF_FORTUNE.test(message)) return readFortune(speech, birth);
+  // "You" is whoever asks, also over somebody else's chart.
+  return answerWish(speech, own ?? birth);
+}
+
 /** Without a chart there is neither a month nor a yes, but something to think of. */
 const askForBirth = (speech: Speech) => ({
   subject: speech.subject,
   paragraphs: [[speech.texts.chart.unknownBirth], [sayNext(speech, insightsInto(speech, speech.subject))]],
 });
-
-/** The chart or the cards were laid out for this question. */
-const isNewChart = (talk: Talk, { sid, analysisId }: Question) =>
-  messagesIn(talk).every((one) => one.sid === sid || one.analysisId !== analysisId);
-
-const hearTalk = (talk: Talk, { sid, message, locale }: Question) =>
-  messagesIn(talk)
-    .filter((one) => one.role === 'user' && one.sid !== sid)
-    .map(({ content }) => content)
-    .concat(message)
-    .reduce<TranslationLanguage>((before, content) => hearLanguage(content, locale, before), locale);
-
-/** "Yes" to "Want to know how this looks next week?" asks for next week. */
-function takeOffer(talk: Talk, { characters }: Language, message: string): string {
-  const last = messagesIn(talk).findLast(({ role, content }) => role === 'assistant' && content);
-  const offer = characters[talk.conversation.currentRoleId].closes.find((close) =>
-    last?.content.endsWith(close),
-  );
-  return offer && hearHorizon(offer) && YES.test(message) ? offer : message;
-}
-
-/** Whose charts a question is about, if it isn't the asker's own alone. */
-function findMeant(message: string, profiles: UserProfile[]): UserProfile[] | undefined {
-  const own = profiles.filter(({ defaultUserProfile }) => defaultUserProfile);
-  const others = profiles.filter((profile) => !own.includes(profile));
-  const named = others.find(({ name }) => message.includes(name));
-  if (!PAIR.test(message)) return named && isQuestion(message) && !hearWish(message) ? [named] : undefined;
-  const isOfTwo = WE.test(message) || hearMatter(message) === 'love';
-  const other =
-    named ?? (isOfTwo ? others.find(({ relationship }) => relationship === 'Partner') : undefined);
-  return other && [...own, other];
-}
-
-/** What isn't about anything goes on with what was talked about before, unless a chart lies on the table. */
-function guessSubject(talk: Talk, message: string, chartCount: number): Subject {
-  if (chartCount > 0) return chartCount === 2 ? 'love' : 'self';
-  const isNewQuestion = isQuestion(message) && !leansOnTalk(message);
-  if (isNewQuestion) return hearSubject(message) ?? 'self';
-  const questions = messagesIn(talk).filter(({ role }) => role === 'user');
-  const lastOf = (hear: typeof hearSubject) => questions.flatMap(({ content }) => hear(content) ?? []).at(-1);
-  return lastOf(hearMatter) ?? lastOf(hearSubject) ?? 'self';
-}
 
 const greet = ({ talk, texts, name, join }: Speech) =>
   [fill(texts.talk.hello, { name }), texts.characters[talk.conversation.currentRoleId].greeting].join(join);
