@@ -71,7 +71,7 @@ export function TrigramGlyph({ name }: { name: string }) {
 
 export const TenGodBar = ({ bar }: { bar: BirthViewModel['tenGodBars'][number] }) => (
   <View style={[shared.fill, styles.bar]}>
-    <Term size={10} ink={bar.color}>{`${bar.percent}%`}</Term>
+    <Term size={10}>{`${bar.percent}%`}</Term>
     <View style={[styles.track, { backgroundColor: bar.trackColor }]}>
       <View style={{ height: bar.fillHeight, borderRadius: 7, backgroundColor: bar.color }} />
     </View>

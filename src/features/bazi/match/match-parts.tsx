@@ -79,21 +79,13 @@ export const CompareCard = ({
     </View>
     {items.map(({ label, color, left, right }) => (
       <View key={label} style={styles.compared}>
-        <Term
-          size={11}
-          ink={color}
-          style={[styles.share, shared.left]}
-        >{`${left.hint}${left.percent}%`}</Term>
+        <Term size={11} style={[styles.share, shared.left]}>{`${left.hint}${left.percent}%`}</Term>
         <Bar color={color} percent={left.percent} from="flex-end" />
         <Term size={13} style={styles.label}>
           {label}
         </Term>
         <Bar color={color} percent={right.percent} from="flex-start" />
-        <Term
-          size={11}
-          ink={color}
-          style={[styles.share, shared.right]}
-        >{`${right.hint}${right.percent}%`}</Term>
+        <Term size={11} style={[styles.share, shared.right]}>{`${right.hint}${right.percent}%`}</Term>
       </View>
     ))}
   </GlassCard>
