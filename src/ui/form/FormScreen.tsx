@@ -1,20 +1,17 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import {
   type KeyboardAwareScrollViewProps,
   KeyboardLiftedScrollView,
   KeyboardLiftedView,
 } from '@/platform/keyboard';
 import { PALETTE } from '../look/colors';
+import { FADE_HEIGHT, FadeAbove } from '../look/FadeAbove';
 import { Text } from '../text/Text';
 import { layOutFormFooter } from './form-footer';
 
 const FIELD_TO_FOOTER = 32;
-// What scrolls towards the footer fades into the page's background, which has this colour there.
-const FADE = ['rgba(240, 232, 254, 0)', 'rgb(240, 232, 254)'];
-const FADE_HEIGHT = 24;
 
 interface FormScreenProps {
   children: ReactNode;
@@ -74,7 +71,7 @@ export function FormScreen({
           ]}
           testID="form-screen-footer"
         >
-          <Gradient {...DOWNWARDS} colors={FADE} style={styles.fade} />
+          <FadeAbove />
           {bottomContent}
         </View>
       )}
@@ -93,13 +90,5 @@ const styles = StyleSheet.create({
   clip: { flex: 1, overflow: 'hidden' },
   scroll: { flex: 1 },
   footer: { paddingTop: 16 },
-  fade: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: '100%',
-    height: FADE_HEIGHT,
-    pointerEvents: 'none',
-  },
   label: { marginBottom: 4, color: PALETTE.inkMuted, fontSize: 14, lineHeight: 20 },
 });

@@ -12,6 +12,7 @@ import { useTranslation } from '@/i18n';
 import { GlassIconButton } from '@/ui/buttons/GlassIconButton';
 import { AppBackground } from '@/ui/look/AppBackground';
 import { PALETTE } from '@/ui/look/colors';
+import { FADE_HEIGHT, FadeAbove } from '@/ui/look/FadeAbove';
 import { goBackOr } from '@/ui/page/go-back';
 import { InsetPageHeader } from '@/ui/page/headers';
 import { Glyph } from '@/ui/pictures/Glyph';
@@ -93,6 +94,7 @@ export function MyWalletScreen() {
         </View>
       </ScrollView>
       <View style={[styles.bar, { paddingBottom: Math.max(16, bottom + 8) }]}>
+        <FadeAbove />
         <RechargeButton {...checkout.button} analytics="payment.my_wallet.start_recharge" />
         <View style={styles.terms}>
           <Text variant="caption1" weight="regular" style={styles.muted}>
@@ -115,7 +117,7 @@ export function MyWalletScreen() {
 }
 
 const styles = StyleSheet.create({
-  body: { gap: 20, padding: SIDE },
+  body: { gap: 20, padding: SIDE, paddingBottom: FADE_HEIGHT },
   notice: { alignItems: 'flex-start', gap: 10, borderRadius: 16, padding: 14, backgroundColor: '#FFF4D6' },
   packages: { gap: 16 },
   bar: { gap: 10, paddingHorizontal: SIDE, paddingTop: 10 },
