@@ -59,7 +59,12 @@ export function MasterTextOrderCard({
         </View>
       ) : null}
       <View style={styles.footer}>
-        <CoinAmount amount={order.amount} />
+        <View style={[styles.total, styles.footer]}>
+          <Text variant="footnote" weight="regular" style={cardStyles.muted}>
+            {t('masterOrders.total')}
+          </Text>
+          <CoinAmount amount={order.amount} />
+        </View>
         {action !== 'none' && actionRoute && (
           <View style={styles.action} testID="master-text-order-action-frame">
             <OrlavoButton
@@ -106,5 +111,6 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, color: PALETTE.ink },
   bubble: { padding: 12, borderRadius: 14, borderTopLeftRadius: 4, backgroundColor: PALETTE.page },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  total: { flexGrow: 1, flexShrink: 1 },
   action: { width: 104 },
 });
