@@ -8,6 +8,7 @@ import type { TextKey } from '@/i18n';
 import { useTranslation } from '@/i18n';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
+import { FADE_HEIGHT, FadeAbove } from '@/ui/look/FadeAbove';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { InsetPageHeader } from '@/ui/page/headers';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
@@ -110,14 +111,16 @@ export function UserProfilePickerPanel({
         showsVerticalScrollIndicator={false}
         style={styles.list}
       />
-      <GradientActionButton
-        accessibilityLabel={t('profilePicker.actions.confirmAccessibility')}
-        analytics="user-profile.user_profile_picker_panel.confirm_selection"
-        disabled={!isPair(selectedIds)}
-        label={t('profilePicker.actions.confirm')}
-        onPress={() => navigateOnce(() => onConfirm(picked))}
-        style={[styles.confirm, { marginBottom: bottom + 16 }]}
-      />
+      <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+        <FadeAbove />
+        <GradientActionButton
+          accessibilityLabel={t('profilePicker.actions.confirmAccessibility')}
+          analytics="user-profile.user_profile_picker_panel.confirm_selection"
+          disabled={!isPair(selectedIds)}
+          label={t('profilePicker.actions.confirm')}
+          onPress={() => navigateOnce(() => onConfirm(picked))}
+        />
+      </View>
     </View>
   );
 }
@@ -138,7 +141,7 @@ const styles = StyleSheet.create({
     lineHeight: 20,
   },
   list: { flex: 1 },
-  cards: { flexGrow: 1, paddingVertical: 14, paddingHorizontal: 16, gap: 12 },
+  cards: { flexGrow: 1, paddingTop: 14, paddingBottom: FADE_HEIGHT, paddingHorizontal: 16, gap: 12 },
   add: { alignItems: 'center' },
-  confirm: { marginTop: 8, marginHorizontal: 24 },
+  foot: { paddingTop: 8, paddingHorizontal: 16 },
 });
