@@ -60,15 +60,17 @@ flow('shows no balance and sells nothing until the server answers', AS_LIN, asyn
   sandbox.hold('POST /app/bootstrap', { status: 503 });
   sandbox.hold('GET /payments/products', { status: 503 });
   await open('/my-wallet');
-  await see("Your balance couldn't be loaded.");
   await see('payment.my_wallet.retry_products');
+  await seeBalance(stage, '–');
   expect(await find(RECHARGE).isDisabled()).toBe(true);
-  sandbox.release();
-  await press('payment.my_wallet.retry_balance');
-  await seeBalance(stage, '70');
+  sandbox.release('GET /payments/products');
   await press('payment.my_wallet.retry_products');
   await see('recharge-package-60');
   await seeNo('payment.my_wallet.retry_products');
+  await see("Your balance couldn't be loaded.");
+  sandbox.release();
+  await press('payment.my_wallet.retry_balance');
+  await seeBalance(stage, '70');
 });
 
 flow('follows an order that is being checked until its coins arrive', AS_LIN, async (stage) => {

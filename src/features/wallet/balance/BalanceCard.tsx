@@ -8,7 +8,8 @@ import { paymentImages } from '@/ui/pictures/images/payment-images';
 import { StateAction } from '@/ui/states/StateAction';
 import { Text } from '@/ui/text/Text';
 
-export function BalanceCard({ onRetry }: { onRetry: () => void }) {
+// Without `onRetry`, the page says elsewhere that the server is out of reach.
+export function BalanceCard({ onRetry }: { onRetry?: () => void }) {
   const { t } = useTranslation('home');
   const coins = useBillingStore((state) => state.bootstrapData?.walletSnapshot.availableCoins);
   const hasFailed = useBillingStore((state) => !state.bootstrapData && state.bootstrapStatus === 'error');
@@ -19,7 +20,7 @@ export function BalanceCard({ onRetry }: { onRetry: () => void }) {
         <Text variant="subhead" weight="medium" style={styles.deep}>
           {t('payment.totalBalance')}
         </Text>
-        {hasFailed ? (
+        {hasFailed && onRetry ? (
           <>
             <Text role="alert" variant="footnote" weight="regular" style={styles.deep}>
               {t('payment.balanceError')}

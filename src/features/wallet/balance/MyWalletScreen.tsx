@@ -35,6 +35,7 @@ export function MyWalletScreen() {
   const guardNavigation = useNavigationSingleFlight();
   const [gridWidth, setGridWidth] = useState<number>();
   const { controller, checkout, refreshBalance, hasUnsettledPurchase } = useWallet();
+  const lacksPackages = checkout.state === 'packagesError' || checkout.state === 'storeUnavailable';
   const open = (href: Href) => guardNavigation(() => router.push(href));
 
   return (
@@ -57,7 +58,7 @@ export function MyWalletScreen() {
         }
       />
       <ScrollView bounces={false} contentContainerStyle={styles.body}>
-        <BalanceCard onRetry={refreshBalance} />
+        <BalanceCard onRetry={lacksPackages ? undefined : refreshBalance} />
         {hasUnsettledPurchase && (
           <View role="alert" style={styles.notice}>
             <Text variant="footnote" weight="regular" style={styles.ink}>
@@ -81,7 +82,10 @@ export function MyWalletScreen() {
           <CatalogNotice
             state={checkout.state}
             analytics="payment.my_wallet.retry_products"
-            onRetry={controller.paymentProducts.refetch}
+            onRetry={() => {
+              refreshBalance();
+              return controller.paymentProducts.refetch();
+            }}
           />
           <PackageGrid
             analytics="payment.my_wallet.select_package"
