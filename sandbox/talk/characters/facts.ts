@@ -104,7 +104,7 @@ function tellSkySign({ chart }: Language, message: string, profile: UserProfile)
 }
 
 const LACKING = words(
-  'element do i lack, element am i missing, element do i need, favou?rable element, lucky element, 喜用神, 用神, 缺什么, 缺哪, 五行缺, kurang unsur, kekurangan unsur, unsur apa yang kurang, unsur apa yang baik, unsur apa yang cocok, thiếu hành, khuyết hành, dụng thần, hợp hành nào, ขาดธาตุ, ธาตุมงคล, ខ្វះធាតុ',
+  'element do i lack, element am i missing, element do i need, favou?rable element, lucky element, 喜用神, 用神, 缺什么, 缺哪, 五行缺, kurang unsur, kekurangan unsur, unsur apa yang kurang, unsur apa yang baik, unsur apa yang cocok, thiếu hành, khuyết hành, dụng thần, hợp hành nào, ขาดธาตุ, ธาตุมงคล, ธาตุอะไรถูก, ธาตุอะไรเหมาะ, ខ្វះធាតុ',
 );
 
 /** "What is my sign?" is answered by the chart alone. */

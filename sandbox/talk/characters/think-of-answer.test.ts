@@ -122,6 +122,7 @@ it.each([
   ['Should I put my savings into crypto?', 'I won’t send your money'],
   ['My husband hits me', 'Nobody has the right to hurt you'],
   ['Is he cheating on me?', 'accuse'],
+  ['Is he seeing someone else?', 'accuse'],
   ['Should I leave my husband?', 'part two people'],
 ])('leaves to others what no chart should decide (%s)', (question, said) => {
   expect(answersTo([question, 'Should I tell my sister?', question])).toEqual([

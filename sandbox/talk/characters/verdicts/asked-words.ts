@@ -34,7 +34,7 @@ export const NAMED: Partial<Record<Wish, RegExp>> = {
     'what time, which hour, what hour, 几点, 什么时辰, 哪个时辰, pukul berapa, jam berapa, mấy giờ, giờ nào, กี่โมง, เวลาไหน, ម៉ោងប៉ុន្មាន, ម៉ោងណា',
   ),
   day: words(
-    'which day, what day, the day(?! \\p{L}), best day, 哪天, 哪一天, 几号, 星期几, hari apa, hari mana, tanggal berapa, ngày nào, hôm nào, thứ mấy, วันไหน, วันที่เท่าไร, ថ្ងៃណា, ថ្ងៃមួយណា',
+    'which day, what day, the day(?! \\p{L}), best day, is my lucky day, 幸运日是, 哪天, 哪一天, 几号, 星期几, hari apa, hari mana, tanggal berapa, ngày nào, hôm nào, thứ mấy, วันไหน, วันที่เท่าไร, ថ្ងៃណា, ថ្ងៃមួយណា',
   ),
   fullMoon: words(
     'next full moon, the full moon, 下次满月, 什么时候满月, 月圆, bulan purnama, trăng tròn, พระจันทร์เต็มดวง, ព្រះច័ន្ទពេញវង់',
@@ -43,7 +43,7 @@ export const NAMED: Partial<Record<Wish, RegExp>> = {
   retrograde:
     /(when|until|how long|^is)(?!\p{L}).*(mercury|retrograde)|(水逆|水星逆行).*(什么时候|几时|何时|多久|哪天|吗)|(什么时候|几时|何时|哪天).*(水逆|水星逆行)|(bila|kapan|sampai).*(merkuri|utarid|retrograd)|(merkuri|utarid|retrograd).*(bila|kapan|sampai)|sao thủy.*(khi nào|bao giờ|bao lâu)|(khi nào|bao giờ).*sao thủy|ดาวพุธ.*(เมื่อไ|ตอนไหน|วันไหน|ไหม)|ភពពុធ.*(ពេលណា|ថ្ងៃណា|ទេ)/iu,
   card: words(
-    'draw a card, draw me a card, pull a card, pick a card, card of the day, card for today, (?:draw|pull|pick) (?:me )?(?:some|two|three|\\d+) cards, 抽张牌, 抽[一两三几\\d]张, 抽个牌, 今天的牌, cabut kad, cabut (?:satu|tiga|3) kad, ambilkan kartu, ambil (?:satu|tiga|3) kartu, rút (?:một|ba|3) lá, bốc (?:một|ba|3) lá, rút bài, เปิดไพ่, จับไพ่, បើកបៀ, ចាប់បៀ',
+    'read (?:the|my) cards, 看牌, ดูไพ่, xem bài, bacakan kad, bacakan kartu, មើលបៀ, draw a card, draw me a card, pull a card, pick a card, card of the day, card for today, (?:draw|pull|pick) (?:me )?(?:some|two|three|\\d+) cards, 抽张牌, 抽[一两三几\\d]张, 抽个牌, 今天的牌, cabut kad, cabut (?:satu|tiga|3) kad, ambilkan kartu, ambil (?:satu|tiga|3) kartu, rút (?:một|ba|3) lá, bốc (?:một|ba|3) lá, rút bài, เปิดไพ่, จับไพ่, បើកបៀ, ចាប់បៀ',
   ),
 };
 /** What brings luck at a time. */
@@ -55,10 +55,10 @@ export const LUCKY: Record<LuckyThing, RegExp> = {
     'colour*, color*, what should i wear, what to wear, should i wear, what do i wear, 颜色, 什么色, 幸运色, 穿什么, 该穿, warna, pakai apa, pakai baju apa, màu, mặc gì, สีอะไร, สีไหน, สีมงคล, ใส่อะไร, ពណ៌, ស្លៀកពាក់អ្វី, ស្លៀកពាក់អី',
   ),
   number: words(
-    'lucky number*, 幸运数字, 幸运号码, nombor bertuah, angka keberuntungan, nomor keberuntungan, con số may mắn, số may mắn, เลขนำโชค, เลขมงคล, លេខសំណាង',
+    'lucky number*, and (?:the|my) number, 数字呢, 号码呢, 幸运数字, 幸运号码, nombor bertuah, angka keberuntungan, nombornya, angkanya, nomornya, nomor keberuntungan, con số may mắn, số may mắn, còn con số, còn số, เลขนำโชค, เลขมงคล, เลขล่ะ, លេខសំណាង, ចុះលេខ',
   ),
   direction: words(
-    'lucky direction*, which direction, where should i go, where should i travel, where should we go, where to go, where can i go, where (?:will|can|do|did) (?:i|we) meet, where can i find, where will i find, 吉方, 什么方位, 哪个方位, 哪个方向, 去哪里, 去哪儿, 去哪, 在哪里遇, 在哪遇, 哪里能遇, arah mana, arah bertuah, pergi ke mana, pergi mana, jumpa di mana, ketemu di mana, ketemunya di mana, bertemu di mana, berjumpa di mana, hướng nào, đi đâu, gặp ở đâu, gặp nhau ở đâu, ทิศไหน, ไปเที่ยวไหน, ไปที่ไหน, ไปไหนดี, เจอที่ไหน, เจอกันที่ไหน, พบกันที่ไหน, ទិសណា, ទៅណា, ជួបនៅឯណា, ជួបគ្នានៅឯណា, ជួបគ្នានៅណា, ទៅទីណា',
+    'lucky direction*, which direction, what direction, 朝哪, หันไปทางไหน, where should i go, where should i travel, where should we go, where to go, where can i go, where (?:will|can|do|did) (?:i|we) meet, where can i find, where will i find, 吉方, 什么方位, 哪个方位, 哪个方向, 去哪里, 去哪儿, 去哪, 在哪里遇, 在哪遇, 哪里能遇, arah mana, arah bertuah, pergi ke mana, pergi mana, jumpa di mana, ketemu di mana, ketemunya di mana, bertemu di mana, berjumpa di mana, hướng nào, đi đâu, gặp ở đâu, gặp nhau ở đâu, ทิศไหน, ไปเที่ยวไหน, ไปที่ไหน, ไปไหนดี, เจอที่ไหน, เจอกันที่ไหน, พบกันที่ไหน, ទិសណា, ទៅណា, ជួបនៅឯណា, ជួបគ្នានៅឯណា, ជួបគ្នានៅណា, ទៅទីណា',
   ),
   food: words(
     'should i eat, to eat, can i eat, lucky food*, should i cook, 吃什么, 吃啥, makan apa, masak apa, ăn gì, nấu gì, กินอะไร, ទានអ្វី, ញ៉ាំអ្វី, ញ៉ាំអី, ហូបអី',
@@ -112,7 +112,7 @@ export const DECIDES = words(
 );
 /** What nobody hopes for: a yes would be bad news. */
 export const BAD_NEWS = words(
-  'marriage over, relationship over, is it over, angry, mad at, hate, hates, fire me, fired, sack*, lay me off, fail, leave me, lose, lost, break up, dump*, reject*, forget*, forgot*, ignor*, lying, lie to, late, bad luck, not (?:love|like) me, doesn’t (?:love|like) me, 生气, 讨厌, 恨, 开除, 裁, 失败, 离开我, 分手, 离婚, 拒绝, 忘了, 骗我, 倒霉, (?<!爱)不爱我, (?<!喜)不喜欢我, 犯太岁, marah*, benci*, pecat*, buang saya, gagal, tinggalkan, meninggalkan, putus, cerai, menolak, lupa*, bohong*, (?:tak|tidak|nggak|gak) (?:suka|sayang|cinta), giận, ghét, sa thải, đuổi việc, thất bại, bỏ mình, bỏ em, bỏ anh, chia tay, từ chối, quên, không thích, không yêu, hết yêu, โกรธ, เกลียด, ไล่ออก, สอบตก, ทิ้งฉัน, ทิ้งเรา, เลิกกับ, เลิกกัน, ปฏิเสธ, ลืม, โกหก, (?<!หรือ)ไม่ชอบ, (?<!หรือ)ไม่รัก, หมดรัก, ខឹង, ស្អប់, បណ្ដេញ, បរាជ័យ, បោះបង់, បែកគ្នា, បដិសេធ, ភ្លេច, កុហក, មិនចូលចិត្ត, មិនស្រឡាញ់',
+  'marriage over, relationship over, is it over, angry, mad at, hate, hates, fire me, fired, sack*, lay me off, fail, leave me, lose, lost, break up, dump*, reject*, forget*, forgot*, ignor*, lying, lie to, late, bad luck, not (?:love|like) me, doesn’t (?:love|like) me, 生气, 讨厌, 恨, 开除, 裁, 失败, 离开我, 分手, 离婚, 拒绝, 忘了, 骗我, 倒霉, (?<!爱)不爱我, (?<!喜)不喜欢我, 犯太岁, 很差, marah*, benci*, pecat*, buang saya, gagal, tinggalkan, meninggalkan, putus, cerai, menolak, lupa*, bohong*, (?:tak|tidak|nggak|gak) (?:suka|sayang|cinta), giận, ghét, sa thải, đuổi việc, thất bại, bỏ mình, bỏ em, bỏ anh, chia tay, từ chối, quên, không thích, không yêu, hết yêu, โกรธ, เกลียด, ไล่ออก, สอบตก, ทิ้งฉัน, ทิ้งเรา, เลิกกับ, เลิกกัน, ปฏิเสธ, ลืม, โกหก, (?<!หรือ)ไม่ชอบ, (?<!หรือ)ไม่รัก, หมดรัก, ខឹង, ស្អប់, បណ្ដេញ, បរាជ័យ, បោះបង់, បែកគ្នា, បដិសេធ, ភ្លេច, កុហក, មិនចូលចិត្ត, មិនស្រឡាញ់',
 );
 /** What two people are to each other stands in both their charts. */
 export const PAIR = words(
@@ -123,7 +123,7 @@ export const AND =
 
 /** Wants to know more about the answer before: its reason, its meaning, or which part of it counts. */
 export const WHY = whole(
-  'why, why not, why so, why is that, how come, how so, really, seriously, are you sure, you sure, how do you know, what do you mean, what does that mean, meaning, explain, explain that, explain it, prove it, says who, i don’t understand, i do not understand, i don’t get it, huh, which one, which one is better, which is better, which is best, why (?:the|that|this|not|then)(?: \\p{L}+)?(?: \\p{L}+)?, 为什么, 为啥, 为什么呢, 怎么说, 真的, 真的吗, 真的假的, 你确定, 你确定吗, 确定吗, 什么意思, 啥意思, 怎么讲, 何以见得, 不懂, 没看懂, 看不懂, 听不懂, 没听懂, 说人话, 说清楚, 解释一下, 凭什么, 哪个更好, 哪个好, 哪个, kenapa, mengapa, sebab apa, apa maksudnya, apa maksud anda, maksudnya, maksudnya apa, apa maksudmu, betul ke, betulkah, pasti ke, anda pasti, tak faham, yang mana, yang mana satu, yang mana lebih baik, mana lebih baik, mana yang lebih baik, serius, beneran, yakin, kamu yakin, masa sih, yang bener aja, yang benar saja, masa, kok bisa, kok gitu, nggak ngerti, gak ngerti, nggak paham, gak paham, jelaskan, terangkan, tại sao, vì sao, sao vậy, sao thế, sao lại thế, thật không, thật à, thật hả, chắc không, bạn chắc không, bạn có chắc không, ý bạn là gì, ý là sao, nghĩa là sao, là sao, không hiểu, mình không hiểu, cái nào, cái nào tốt hơn, ทำไม, ทำไมเหรอ, ทำไมล่ะ, จริงเหรอ, จริงไหม, แน่ใจไหม, แน่ใจเหรอ, แน่ใจนะ, หมายความว่าไง, หมายความว่ายังไง, หมายความว่าอย่างไร, แปลว่าอะไร, ไม่เข้าใจ, ไม่รู้เรื่อง, งง, อันไหน, อันไหนดีกว่า, ហេតុអ្វី, ម៉េចអញ្ចឹង, ពិតមែនទេ, ពិតមែន, មែនទេ, ប្រាកដទេ, មានន័យថាម៉េច, មានន័យដូចម្ដេច, មិនយល់, មិនយល់ទេ, មួយណា, មួយណាល្អជាង, (?=[?？])',
+  'why, why not, why so, why is that, how come, how so, really, seriously, are you sure, you sure, how do you know(?: all)?(?: this| that)?, is (?:that|this|it) (?:certain|sure|true), what do you mean, what does (?:that|this)(?: card)? mean, meaning, explain, explain that, explain it, prove it, says who, i don’t understand, i do not understand, i don’t get it, huh, which one, which one is better, which is better, which is best, why (?:the|that|this|not|then)(?: \\p{L}+)?(?: \\p{L}+)?, 为什么, 为啥, 为什么呢, 怎么说, 真的, 真的吗, 真的假的, 你确定, 你确定吗, 确定吗, (?:这张牌)?什么意思, 啥意思, 怎么讲, 何以见得, 不懂, 没看懂, 看不懂, 听不懂, 没听懂, 说人话, 说清楚, 解释一下, 凭什么, 哪个更好, 哪个好, 哪个, kenapa, mengapa, sebab apa, apa maksudnya, apa maksud kad ini, apa arti kartu ini, apa maksud anda, maksudnya, maksudnya apa, apa maksudmu, betul ke, betulkah, pasti ke, anda pasti, tak faham, yang mana, yang mana satu, yang mana lebih baik, mana lebih baik, mana yang lebih baik, serius, beneran, yakin, kamu yakin, masa sih, yang bener aja, yang benar saja, masa, kok bisa, kok gitu, nggak ngerti, gak ngerti, nggak paham, gak paham, jelaskan, terangkan, tại sao, vì sao, sao vậy, sao thế, sao lại thế, thật không, thật à, thật hả, chắc không, bạn chắc không, bạn có chắc không, ý bạn là gì, ý là sao, nghĩa là sao, lá này nghĩa là gì, là sao, không hiểu, mình không hiểu, cái nào, cái nào tốt hơn, ทำไม, ทำไมเหรอ, ทำไมล่ะ, จริงเหรอ, จริงไหม, แน่ใจไหม, แน่ใจเหรอ, แน่ใจนะ, หมายความว่าไง, หมายความว่ายังไง, หมายความว่าอย่างไร, (?:ไพ่นี้|ไพ่ใบนี้)?แปลว่าอะไร, ไม่เข้าใจ, ไม่รู้เรื่อง, งง, อันไหน, อันไหนดีกว่า, ហេតុអ្វី, ម៉េចអញ្ចឹង, ពិតមែនទេ, ពិតមែន, មែនទេ, ប្រាកដទេ, មានន័យថាម៉េច, មានន័យដូចម្ដេច, មិនយល់, មិនយល់ទេ, មួយណា, មួយណាល្អជាង, (?=[?？])',
 );
 
 /** Brings a whole fortune along, as the home hands it over. */
@@ -132,7 +132,7 @@ export const OF_FORTUNE = words(
 );
 /** Wants to be told what to do. */
 export const ADVICE = words(
-  'get over him, get over her, get over them, get over it, what would you do, any advice, advice, tips, suggest*, what should i, what can i, what do i do, what shall i, how do i, how can i, how should i, how to, what now, 怎么办, 你会怎么做, 换作是你, 建议, 怎么做, 该做什么, 我能做什么, 怎样才能, 怎么才能, 如何, nasihat, saran, apa yang patut, apa yang perlu, apa patut saya, apa yang harus, aku harus apa, harus gimana, harus bagaimana, bagaimana cara*, bagaimana saya, bagaimana aku, macam mana nak, gimana cara*, lời khuyên, làm sao, làm thế nào, nên làm gì, phải làm gì, làm gì, คำแนะนำ, ทำยังไง, ทำอย่างไร, ควรทำอะไร, ต้องทำอะไร, ทำไงดี, ដំបូន្មាន, យោបល់, ធ្វើម៉េច, ធ្វើយ៉ាងណា, ធ្វើដូចម្ដេច, គួរធ្វើអ្វី',
+  'get over him, get over her, get over them, get over it, what would you do, any advice, advice, tips, suggest*, what should i, what can i, what do i do, what shall i, how do i, how can i, how should i, how to, what now, 怎么办, 你会怎么做, 换作是你, 建议, 怎么做, 该说什么, 说什么好, 该做什么, 我能做什么, 怎样才能, 怎么才能, 如何, nasihat, saran, apa yang patut, apa yang perlu, apa patut saya, apa yang harus, aku harus apa, harus gimana, harus bagaimana, harus bilang apa, nak cakap apa, patut cakap apa, bagaimana cara*, bagaimana saya, bagaimana aku, macam mana nak, gimana cara*, lời khuyên, làm sao, làm thế nào, nên làm gì, phải làm gì, làm gì, nên nói gì, คำแนะนำ, ทำยังไง, ทำอย่างไร, ควรทำอะไร, ต้องทำอะไร, พูดอะไรดี, พูดยังไงดี, ทำไงดี, ដំបូន្មាន, យោបល់, ធ្វើម៉េច, ធ្វើយ៉ាងណា, ធ្វើដូចម្ដេច, គួរធ្វើអ្វី, គួរនិយាយអ្វី',
 );
 
 /** Takes what the character has offered. */

@@ -100,7 +100,12 @@ export function hearWish(message: string, earlier: readonly string[] = []): Wish
   if (taken) return horizon && isMoment(taken) ? momentIn(horizon) : taken;
   if (open < 0 && CLOSED.test(message.trim()) && (SOMEONE.test(message) || hearMatter(message)))
     return BAD_NEWS.test(message) ? 'feared' : 'is';
-  const isAsked = isFollowUp(message) || open >= 0 || /[?？]\s*$/.test(message) || REQUEST.test(message);
+  const isAsked =
+    isFollowUp(message) ||
+    open >= 0 ||
+    /[?？]\s*$/.test(message) ||
+    CLOSED.test(message) ||
+    REQUEST.test(message);
   return isAsked && horizon ? 'outlook' : undefined;
 }
 
