@@ -58,7 +58,7 @@ export const LUCKY: Record<LuckyThing, RegExp> = {
     'lucky number*, and (?:the|my) number, 数字呢, 号码呢, 幸运数字, 幸运号码, nombor bertuah, angka keberuntungan, nombornya, angkanya, nomornya, nomor keberuntungan, con số may mắn, số may mắn, còn con số, còn số, เลขนำโชค, เลขมงคล, เลขล่ะ, លេខសំណាង, ចុះលេខ',
   ),
   direction: words(
-    'lucky direction*, which direction, what direction, 朝哪, หันไปทางไหน, where should i go, where should i travel, where should we go, where to go, where can i go, where (?:will|can|do|did) (?:i|we) meet, where can i find, where will i find, 吉方, 什么方位, 哪个方位, 哪个方向, 去哪里, 去哪儿, 去哪, 在哪里遇, 在哪遇, 哪里能遇, arah mana, arah bertuah, pergi ke mana, pergi mana, jumpa di mana, ketemu di mana, ketemunya di mana, bertemu di mana, berjumpa di mana, hướng nào, đi đâu, gặp ở đâu, gặp nhau ở đâu, ทิศไหน, ไปเที่ยวไหน, ไปที่ไหน, ไปไหนดี, เจอที่ไหน, เจอกันที่ไหน, พบกันที่ไหน, ទិសណា, ទៅណា, ជួបនៅឯណា, ជួបគ្នានៅឯណា, ជួបគ្នានៅណា, ទៅទីណា',
+    '^(?:and )?where\\??$, ^di ?mana\\??$, ^在?哪里?[?？]?$, ^ở đâu\\??$, ^ที่ไหน$, ^នៅឯណា\\??$, lucky direction*, which direction, what direction, 朝哪, หันไปทางไหน, where should i go, where should i travel, where should we go, where to go, where can i go, where (?:will|can|do|did) (?:i|we) meet, where can i find, where will i find, 吉方, 什么方位, 哪个方位, 哪个方向, 去哪里, 去哪儿, 去哪, 在哪里遇, 在哪遇, 哪里能遇, arah mana, arah bertuah, pergi ke mana, pergi mana, jumpa di mana, ketemu di mana, ketemunya di mana, bertemu di mana, berjumpa di mana, hướng nào, đi đâu, gặp ở đâu, gặp nhau ở đâu, ทิศไหน, ไปเที่ยวไหน, ไปที่ไหน, ไปไหนดี, เจอที่ไหน, เจอกันที่ไหน, พบกันที่ไหน, ទិសណា, ទៅណា, ជួបនៅឯណា, ជួបគ្នានៅឯណា, ជួបគ្នានៅណា, ទៅទីណា',
   ),
   food: words(
     'should i eat, to eat, can i eat, lucky food*, should i cook, 吃什么, 吃啥, makan apa, masak apa, ăn gì, nấu gì, กินอะไร, ទានអ្វី, ញ៉ាំអ្វី, ញ៉ាំអី, ហូបអី',
@@ -101,7 +101,7 @@ export const WILL = anyOf(
 );
 /** Any other question that yes or no would answer: "Is he angry with me?" */
 export const CLOSED =
-  /^(and |so |but |ok |then )*(is|are|does|do|did|has|have|had|would|could|isn’t|aren’t|doesn’t|don’t) (?!(you|u)(?!\p{L}))|吗\s*[？?]?\s*$|是不是|有没有|^(adakah|apa(kah)? (dia|ia|kami|kita|aku|ini|itu|bos|pacar|teman|suami|istri)(ku|nya)?(?!\p{L})) .*\?|(?<!\p{L})(tak|nggak|gak)\s*\??$|(?<!\p{L})(ke|kah|ya|kan|sih|à|hả)\s*\?$|(không|chưa)\s*\?$|(ไหม|มั้ย|หรือเปล่า|รึเปล่า|หรือยัง)|(?<!(មិន|អត់).*)ទេ\s*[?？]$/iu;
+  /^(and |so |but |ok |then )*(is|are|does|do|did|has|have|had|would|could|isn’t|aren’t|doesn’t|don’t) (?!(you|u)(?!\p{L}))|吗\s*[？?]?\s*$|是不是|有没有|^(adakah|apa(kah)? (dia|ia|kami|kita|aku|ini|itu|bos|pacar|teman|suami|istri)(ku|nya)?(?!\p{L})) .*\?|(?<!\p{L})(tak|nggak|gak)\s*\??$|(?<!\p{L})ke\s*\??$|(?<!\p{L})(kah|ya|kan|sih|à|hả)\s*\?$|(không|chưa)\s*\?$|(?<!\p{L})có .+(không|chưa)\s*$|(ไหม|มั้ย|หรือเปล่า|รึเปล่า|หรือยัง)|(?<!(មិន|អត់).*)ទេ\s*[?？]$/iu;
 export const EITHER =
   /(?<=hari ini|esok) ke (?=esok|hari|lusa)|which (one )?(should|shall|do) i|(选|挑)哪|yang mana (patut|harus|sebaiknya)|chọn cái nào|เลือกอันไหน|យកមួយណា|(?<!\p{L})(or(?! not)|atau(?! tidak| tak)|hay(?! không)|hoặc)(?!\p{L})|(?<=[该要选].*)还是|还是(?=明天|后天|明晚|周|下周|下个|下月|明年|[\d一二三四五六七八九十]+月)|หรือ(?!เปล่า|ไม่|ยัง)|ឬ(?!ទេ|អត់|នៅ)/iu;
 /** "Tea or coffee?", "打工还是创业": two things and no more. 还是 also says that something is as before. */
