@@ -1,5 +1,5 @@
 import type { HomeBanner } from '@orlavo/shared-types/home-banner';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useScrollSettled } from '@/ui/lists/use-scroll-settled';
 import { PALETTE } from '@/ui/look/colors';
@@ -21,13 +21,13 @@ interface HomeBannerCarouselProps {
 }
 
 /** Other banners, or another width, start at the first one again. */
-export function HomeBannerCarousel(props: HomeBannerCarouselProps) {
+export const HomeBannerCarousel = memo(function HomeBannerCarousel(props: HomeBannerCarouselProps) {
   const screen = useWindowDimensions();
   const { banners, bannerWidth = Math.max(0, screen.width - PAGE_MARGINS) } = props;
   if (banners.length === 0) return null;
   const identity = banners.map(({ bannerId }) => bannerId).join('|');
   return <Pages key={`${bannerWidth} ${identity}`} {...props} width={bannerWidth} />;
-}
+});
 
 function Pages({
   banners,

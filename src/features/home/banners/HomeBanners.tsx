@@ -1,6 +1,6 @@
 import { type HomeBanner, homeBannerJumpPathSchema } from '@orlavo/shared-types/home-banner';
 import { type Href, router, useIsFocused } from 'expo-router';
-import { useState } from 'react';
+import { memo, useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { openMarketingBanner, recordMarketingBannerImpression } from '@/features/marketing/public/banners';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
@@ -14,24 +14,27 @@ export const resolveHomeBannerNavigationPath = ({ jumpType, jumpPath }: HomeBann
 export const isExternalHomeBannerNavigationPath = (path: string) => /^https?:\/\//i.test(path);
 
 /** Fills the width that it is given; without banners it is not there. */
-export function HomeBanners() {
+export const HomeBanners = memo(function HomeBanners() {
   const { data: banners, error, refetch } = useHomeBanners();
   useMissingPart('banners', !banners && error !== null, refetch);
   const [width, setWidth] = useState(0);
   const isFocused = useIsFocused();
   const guard = useNavigationSingleFlight();
 
-  function open(banner: HomeBanner) {
-    const { bannerId, title } = banner;
-    if (openMarketingBanner(bannerId)) return;
-    if (banner.isTargeted) recordHomeBannerClick(bannerId).catch(() => {});
-    const url = resolveHomeBannerNavigationPath(banner);
-    if (!url) return;
-    if (isExternalHomeBannerNavigationPath(url))
-      guard(() => router.navigate({ pathname: '/legal-webview', params: { bannerId, title, url } }));
-    // The router would hand "//host" and "tel:" to the system.
-    else if (/^\/(?!\/)/.test(url)) guard(() => router.navigate(url as Href));
-  }
+  const open = useCallback(
+    (banner: HomeBanner) => {
+      const { bannerId, title } = banner;
+      if (openMarketingBanner(bannerId)) return;
+      if (banner.isTargeted) recordHomeBannerClick(bannerId).catch(() => {});
+      const url = resolveHomeBannerNavigationPath(banner);
+      if (!url) return;
+      if (isExternalHomeBannerNavigationPath(url))
+        guard(() => router.navigate({ pathname: '/legal-webview', params: { bannerId, title, url } }));
+      // The router would hand "//host" and "tel:" to the system.
+      else if (/^\/(?!\/)/.test(url)) guard(() => router.navigate(url as Href));
+    },
+    [guard],
+  );
 
   if (!banners?.length) return null;
   return (
@@ -45,4 +48,4 @@ export function HomeBanners() {
       />
     </View>
   );
-}
+});

@@ -6,6 +6,7 @@ import {
 } from '@orlavo/shared-types/home-banner';
 import { useQuery } from '@tanstack/react-query';
 import { useIsFocused } from 'expo-router';
+import { useMemo } from 'react';
 import { isRecord } from '@/core/is-record';
 import {
   marketingPreference,
@@ -68,5 +69,9 @@ export function useHomeBanners(enabled = true) {
   });
   const showTargeted =
     offers.fresh && choices.isSuccess && marketingPreference(choices.data.preferences, 'banner').enabled;
-  return { ...query, data: query.data && visibleMarketingHomeBanners(query.data, offers.data, showTargeted) };
+  const data = useMemo(
+    () => query.data && visibleMarketingHomeBanners(query.data, offers.data, showTargeted),
+    [query.data, offers.data, showTargeted],
+  );
+  return { ...query, data };
 }

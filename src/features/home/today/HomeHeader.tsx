@@ -1,6 +1,6 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { router } from 'expo-router';
-import { type ReactNode, useEffect } from 'react';
+import { memo, type ReactNode, useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { sendBehaviorEvent } from '@/core/analytics';
 import { UserProfileAvatar } from '@/features/user-profile/public/avatar';
@@ -14,7 +14,7 @@ import { newHomeAssets, signMascot } from '../pictures';
 import { HomeHeaderButtonBackground } from './glass';
 import { openTracked } from './navigate-from-home';
 
-export function HomeHeader({
+export const HomeHeader = memo(function HomeHeader({
   profile,
   isMenuOpen,
   onMenu,
@@ -70,7 +70,7 @@ export function HomeHeader({
       </Pressable>
     </View>
   );
-}
+});
 
 export function HeaderMenu({
   onClose,

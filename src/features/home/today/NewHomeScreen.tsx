@@ -1,4 +1,5 @@
-import { router, useFocusEffect } from 'expo-router';
+import type { UserProfile } from '@orlavo/shared-types/profile';
+import { useFocusEffect } from 'expo-router';
 import { type ComponentType, useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -21,7 +22,6 @@ import { PartsInReach } from '@/ui/page/PartsInReach';
 import { getFloatingTabBarTopOffset } from '@/ui/page/tab-bar-metrics';
 import { useTabScrollToTopRequest } from '@/ui/page/use-tab-scroll-to-top-request';
 import { Pressable } from '@/ui/press/Pressable';
-import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { LatePart } from '@/ui/states/LatePart';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Bone } from '@/ui/states/Skeleton';
@@ -55,6 +55,8 @@ export function NewHomeScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const tabBarTop = getFloatingTabBarTopOffset('android', bottom);
   const [layer, setLayer] = useState<'menu' | 'help' | null>(null);
+  const openMenu = useCallback(() => setLayer('menu'), []);
+  const openHelp = useCallback(() => setLayer('help'), []);
   const close = () => setLayer(null);
   const { homeReady, onLayout } = useHomeReady();
   useFocusEffect(useCallback(() => () => setLayer(null), []));
@@ -66,7 +68,6 @@ export function NewHomeScreen() {
       return true;
     });
   }, [isCovered]);
-  const guard = useNavigationSingleFlight();
   const page = useRef<ScrollView>(null);
   const [isScrolled, setScrolled] = useState(false);
   useTabScrollToTopRequest('index', () => page.current?.scrollTo({ y: 0 }));
@@ -93,21 +94,27 @@ export function NewHomeScreen() {
   }, []);
 
   const userId = useUserId();
-  const { profiles, selectedProfileId, isLoaded, isSyncing, syncError, syncFromRemote } =
-    useUserProfileStore();
-  const own = findOwnedPersonalProfile(profiles, userId);
-  const profile =
-    own &&
-    (profiles.find((each) => each.id === selectedProfileId && isConfirmedProfileOf(each, userId)) ?? own);
-
-  const lacksProfiles = !profile && !isSyncing && syncError !== null;
-  const { askForAll } = useMissingPart('profiles', lacksProfiles, syncFromRemote);
+  const profile = useUserProfileStore(({ profiles, selectedProfileId }) => {
+    const own = findOwnedPersonalProfile(profiles, userId);
+    const isSelected = (each: UserProfile) =>
+      each.id === selectedProfileId && isConfirmedProfileOf(each, userId);
+    return own && (profiles.find(isSelected) ?? own);
+  });
+  const syncError = useUserProfileStore((store) => store.syncError);
+  // Without a profile: whether there is one may not be known yet.
+  const answer = useUserProfileStore(({ isSyncing, isLoaded }) => {
+    if (profile || isSyncing) return 'awaited';
+    if (syncError !== null) return 'failed';
+    return isLoaded ? 'none' : 'awaited';
+  });
+  const syncFromRemote = useUserProfileStore((store) => store.syncFromRemote);
+  const { askForAll } = useMissingPart('profiles', answer === 'failed', syncFromRemote);
 
   return (
     <AppBackground>
       <ViewReport />
       <View style={[styles.screen, { marginTop: top }]} onLayout={onLayout}>
-        <HomeHeader profile={profile} isMenuOpen={layer === 'menu'} onMenu={() => setLayer('menu')} />
+        <HomeHeader profile={profile} isMenuOpen={layer === 'menu'} onMenu={openMenu} />
         <ScrollView
           ref={page}
           showsVerticalScrollIndicator={false}
@@ -118,28 +125,20 @@ export function NewHomeScreen() {
           }}
           contentContainerStyle={[styles.page, { paddingBottom: tabBarTop + 24 }]}
         >
-          {lacksProfiles ? (
+          {answer === 'failed' ? (
             <LoadFailed
               error={syncError}
               analytics="new_home.profiles.retry"
               onRetry={askForAll}
               style={styles.notice}
             />
-          ) : profile || isSyncing || !isLoaded ? (
-            <TodaysFortune
-              profile={profile}
-              helpOpen={layer === 'help'}
-              onHelpToggle={() => setLayer('help')}
-            />
-          ) : (
+          ) : answer === 'none' ? (
             <ProfileRequiredHero />
+          ) : (
+            <TodaysFortune profile={profile} helpOpen={layer === 'help'} onHelpToggle={openHelp} />
           )}
           <NewcomerOffer />
-          <HomeAiCharacters
-            onSelect={(initialRoleId) =>
-              guard(() => router.navigate({ pathname: '/ai-talk', params: { initialRoleId } }))
-            }
-          />
+          <HomeAiCharacters />
           <PartsInReach isScrolled={isScrolled} covered={tabBarTop} style={styles.parts}>
             <HomeBanners />
             <TopicsSection profileId={profile?.id} />

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { LatePart } from '@/ui/states/LatePart';
 import { isOfferExpected } from './expected-offer';
@@ -6,6 +7,6 @@ const BANNER_HEIGHT = 44;
 
 const load = async () => (await import('./NewcomerOffer')).NewcomerOffer;
 
-export const LateNewcomerOffer = () => (
+export const LateNewcomerOffer = memo(() => (
   <LatePart load={load}>{isOfferExpected() && <View style={{ height: BANNER_HEIGHT }} />}</LatePart>
-);
+));

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Float } from '@/platform/float';
@@ -29,7 +30,7 @@ const OUTLINES = { food: restaurantOutline, jewelry: diamondOutline, color: colo
 
 type Kind = keyof typeof luckyItemFloatKeyframes;
 
-export function LuckyItem({
+export const LuckyItem = memo(function LuckyItem({
   kind,
   value = '',
   motionEnabled,
@@ -59,7 +60,7 @@ export function LuckyItem({
       </Text>
     </View>
   );
-}
+});
 
 function ItemPicture({ kind, name }: { kind: Kind; name: string }) {
   if (kind === 'number') return <Image source={luckyNumberIcon} style={styles.picture} />;

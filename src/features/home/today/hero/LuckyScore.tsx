@@ -1,9 +1,10 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/look/colors';
 import { Text } from '@/ui/text/Text';
 import { luckyScoreDigits as Digit } from '../../pictures';
 
-export function LuckyScore({ score }: { score: number | null }) {
+export const LuckyScore = memo(function LuckyScore({ score }: { score: number | null }) {
   const text = Number.isFinite(score) ? String(score) : '—';
   if (!/^\d+$/.test(text)) {
     return (
@@ -22,7 +23,7 @@ export function LuckyScore({ score }: { score: number | null }) {
       ))}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   text: { fontSize: 44, lineHeight: 50, color: PALETTE.brandDeep },

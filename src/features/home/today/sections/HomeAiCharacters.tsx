@@ -1,9 +1,11 @@
-import type { ChatRoleId } from '@orlavo/shared-types/chat';
+import { router } from 'expo-router';
+import { memo } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { Pressable } from '@/ui/press/Pressable';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { Text } from '@/ui/text/Text';
 import { luckyCharacters } from '../../pictures';
 import { Strip } from '../Strip';
@@ -18,8 +20,9 @@ const THEMES = {
   bazi: { ground: ['rgba(237,245,240,0.6)', '#CBDDD6'], band: ['rgba(124,156,142,0)', '#7C9C8E'] },
 };
 
-export function HomeAiCharacters({ onSelect }: { onSelect(roleId: ChatRoleId): void }) {
+export const HomeAiCharacters = memo(function HomeAiCharacters() {
   const { t } = useTranslation('home');
+  const guard = useNavigationSingleFlight();
   return (
     <Strip>
       {homeAiCharacterRoleIds.map((roleId) => (
@@ -28,7 +31,9 @@ export function HomeAiCharacters({ onSelect }: { onSelect(roleId: ChatRoleId): v
           analytics={{ name: 'new_home.ai_character.open', params: { roleId } }}
           testID={`new-home-character-${roleId}`}
           accessibilityRole="button"
-          onPress={() => onSelect(roleId)}
+          onPress={() =>
+            guard(() => router.navigate({ pathname: '/ai-talk', params: { initialRoleId: roleId } }))
+          }
           style={styles.card}
         >
           <Gradient
@@ -46,7 +51,7 @@ export function HomeAiCharacters({ onSelect }: { onSelect(roleId: ChatRoleId): v
       ))}
     </Strip>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { width: 100, height: 108, borderRadius: 16, overflow: 'hidden', justifyContent: 'flex-end' },

@@ -1,6 +1,6 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { type Href, router } from 'expo-router';
-import { useCallback, useEffect, useState } from 'react';
+import { memo, useCallback, useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { holdFirstPage } from '@/core/first-page-in-view';
 import { useRequirePersonalProfile } from '@/features/user-profile/public/requirement';
@@ -19,7 +19,7 @@ import { PAGE_MARGIN } from '../Strip';
 import { FortunePeriodSummary } from './FortunePeriodSummary';
 
 /** Without a profile, while the profiles are on their way, it shows as loading. */
-export function TodaysFortune({
+export const TodaysFortune = memo(function TodaysFortune({
   profile,
   ...help
 }: {
@@ -77,4 +77,4 @@ export function TodaysFortune({
       />
     </>
   );
-}
+});

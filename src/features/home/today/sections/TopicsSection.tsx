@@ -1,4 +1,5 @@
 import { router } from 'expo-router';
+import { memo } from 'react';
 import { View } from 'react-native';
 import {
   consumeFortuneInsightChatReturn,
@@ -21,7 +22,7 @@ import { TopicCard } from './TopicCard';
 
 const LONGEST_QUESTION = 160;
 
-export function TopicsSection({ profileId }: { profileId?: string }) {
+export const TopicsSection = memo(function TopicsSection({ profileId }: { profileId?: string }) {
   const { t } = useTranslation('home');
   const fortuneMode = useFortuneModeStore((state) => state.selectedMode);
   const locale = useLocaleStore((state) => state.locale);
@@ -82,4 +83,4 @@ export function TopicsSection({ profileId }: { profileId?: string }) {
       )}
     </View>
   );
-}
+});
