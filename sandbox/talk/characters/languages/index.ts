@@ -6,6 +6,6 @@ import { km } from './km';
 import { ms } from './ms';
 import { th } from './th';
 import { vi } from './vi';
-import { zhCN } from './zh-cn';
+import { zh } from './zh-cn';
 
-export const LANGUAGES: Record<TranslationLanguage, Language> = { en, 'zh-CN': zhCN, ms, th, id, vi, km };
+export const LANGUAGES: Record<TranslationLanguage, Language> = { en, 'zh-CN': zh, ms, th, id, vi, km };

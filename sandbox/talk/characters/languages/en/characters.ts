@@ -297,3 +297,10 @@ export const characters: Language['characters'] = {
     },
   },
 };
+
+export const reasons: Language['reasons'] = {
+  tarot: 'Luna can lay the cards for exactly this question.',
+  vedic: 'Raz looks at timing, and at what this phase is for.',
+  zodiac: 'Zozezur can compare this with your birth chart, and with somebody else’s.',
+  bazi: 'Zizuduva reads your four pillars and knows which element would help.',
+};

@@ -1,41 +1,11 @@
 import type { Language } from '../../language';
 import { asides } from './asides';
-import { characters } from './characters';
+import { characters, reasons } from './characters';
 import { chart } from './chart';
 import { subjects } from './subjects';
+import { talk } from './talk';
 import { tarot } from './tarot';
 import { troubles } from './troubles';
 import { verdicts } from './verdicts';
 
-export const en: Language = {
-  characters,
-  subjects,
-  chart,
-  tarot,
-  verdicts,
-  troubles,
-  asides,
-  reasons: {
-    tarot: 'Luna can lay the cards for exactly this question.',
-    vedic: 'Raz looks at timing, and at what this phase is for.',
-    zodiac: 'Zozezur can compare this with your birth chart, and with somebody else’s.',
-    bazi: 'Zizuduva reads your four pillars and knows which element would help.',
-  },
-  talk: {
-    hello: 'Hello, {{name}}.',
-    thanks: 'You’re welcome, {{name}}. I’m glad if it helped. Come back and tell me how it went.',
-    again: 'You said “{{quote}}” a while ago, and here we are again, so it matters.',
-    takesOver: 'You asked {{colleague}}: “{{quote}}”',
-    danger:
-      'I’m very glad you told me. What you’re carrying is too heavy to carry alone, and I’m not enough for this.\n\nPlease call your local emergency number or a crisis line now, or go to somebody you trust and say the same words to them. Stay with people tonight.\n\nIs there somebody near you whom you can reach this minute?',
-    sorrow:
-      'I’m so sorry, {{name}}. No card and no chart makes this lighter, and I won’t pretend that one does.\n\nYou don’t have to be strong for everybody today. Eat something warm, sleep when you can, and tell one person how you really are.\n\nWould you like to tell me about them?',
-    thinking:
-      '{{name}} asks about this subject: {{subject}}. {{fact}} I’ll say what I notice first, then offer one small step, and I won’t promise anything that nobody can know.',
-    longTitle: 'A closer look for {{name}}',
-    longFacts: 'What your birth says',
-    longSteps: 'Small steps',
-    longTable: ['Area', 'Begin with this'],
-    longEnd: 'Take from this what fits, and leave the rest. You know your life better than any chart does.',
-  },
-};
+export const en: Language = { characters, reasons, subjects, chart, tarot, verdicts, troubles, asides, talk };

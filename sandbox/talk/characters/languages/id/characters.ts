@@ -107,3 +107,10 @@ export const characters: Language['characters'] = {
     closes: ['Mau kita lihat pilar tahun ini juga?', 'Mau membandingkan petamu dengan peta seseorang?'],
   },
 };
+
+export const reasons: Language['reasons'] = {
+  tarot: 'Luna bisa membuka kartu khusus untuk pertanyaan ini.',
+  vedic: 'Raz melihat waktu yang tepat dan makna fase ini.',
+  zodiac: 'Zozezur bisa membandingkannya dengan peta kelahiranmu.',
+  bazi: 'Zizuduva membaca empat pilarmu dan tahu unsur yang membantu.',
+};

@@ -1,41 +1,11 @@
 import type { Language } from '../../language';
 import { asides } from './asides';
-import { characters } from './characters';
+import { characters, reasons } from './characters';
 import { chart } from './chart';
 import { subjects } from './subjects';
+import { talk } from './talk';
 import { tarot } from './tarot';
 import { troubles } from './troubles';
 import { verdicts } from './verdicts';
 
-export const id: Language = {
-  characters,
-  subjects,
-  chart,
-  tarot,
-  verdicts,
-  troubles,
-  asides,
-  reasons: {
-    tarot: 'Luna bisa membuka kartu khusus untuk pertanyaan ini.',
-    vedic: 'Raz melihat waktu yang tepat dan makna fase ini.',
-    zodiac: 'Zozezur bisa membandingkannya dengan peta kelahiranmu.',
-    bazi: 'Zizuduva membaca empat pilarmu dan tahu unsur yang membantu.',
-  },
-  talk: {
-    hello: 'Hai, {{name}}.',
-    thanks: 'Sama-sama, {{name}}. Datanglah lagi dan ceritakan kelanjutannya.',
-    again: 'Tadi kamu menyebut “{{quote}}”, dan sekarang kita kembali ke sana, jadi ini penting.',
-    takesOver: 'Kamu bertanya kepada {{colleague}}: “{{quote}}”',
-    danger:
-      'Terima kasih sudah memberi tahu aku. Beban ini terlalu berat untuk dipikul sendirian, dan aku saja tidak cukup.\n\nTolong hubungi nomor darurat atau layanan bantuan krisis sekarang, atau datangi seseorang yang kamu percaya. Jangan sendirian malam ini.\n\nAdakah seseorang yang bisa kamu hubungi sekarang juga?',
-    sorrow:
-      'Aku ikut sedih, {{name}}. Tidak ada kartu atau peta yang bisa meringankan ini, dan aku tidak akan berpura-pura.\n\nHari ini kamu tidak harus kuat untuk semua orang. Makanlah sesuatu yang hangat, tidurlah saat bisa, dan ceritakan kepada satu orang bagaimana perasaanmu sebenarnya.\n\nMau bercerita tentang dia?',
-    thinking:
-      '{{name}} bertanya tentang: {{subject}}. {{fact}} Aku akan memberi satu langkah kecil tanpa menjanjikan apa pun.',
-    longTitle: 'Bacaan lengkap untuk {{name}}',
-    longFacts: 'Apa kata kelahiranmu',
-    longSteps: 'Langkah kecil',
-    longTable: ['Bidang', 'Mulai dari ini'],
-    longEnd: 'Ambil yang cocok dan tinggalkan yang lain. Kamu lebih mengenal hidupmu daripada peta mana pun.',
-  },
-};
+export const id: Language = { characters, reasons, subjects, chart, tarot, verdicts, troubles, asides, talk };

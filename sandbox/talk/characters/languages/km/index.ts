@@ -1,40 +1,11 @@
 import type { Language } from '../../language';
 import { asides } from './asides';
-import { characters } from './characters';
+import { characters, reasons } from './characters';
 import { chart } from './chart';
 import { subjects } from './subjects';
+import { talk } from './talk';
 import { tarot } from './tarot';
 import { troubles } from './troubles';
 import { verdicts } from './verdicts';
 
-export const km: Language = {
-  characters,
-  subjects,
-  chart,
-  tarot,
-  verdicts,
-  troubles,
-  asides,
-  reasons: {
-    tarot: 'លូណាអាចបើកបៀសម្រាប់សំណួរនេះ។',
-    vedic: 'រ៉ាសមើលពេលវេលា និងអត្ថន័យនៃដំណាក់កាលនេះ។',
-    zodiac: 'ហ្សូហ្សេហ្ស៊ើរអាចប្រៀបធៀបនឹងតារាងកំណើតរបស់អ្នក។',
-    bazi: 'ស៊ីស៊ូឌូវ៉ាអានសសរបួនរបស់អ្នក និងដឹងថាធាតុណាអាចជួយបាន។',
-  },
-  talk: {
-    hello: 'សួស្ដី {{name}}។',
-    thanks: 'មិនអីទេ {{name}}។ សូមត្រឡប់មកប្រាប់ខ្ញុំវិញផង។',
-    again: 'អ្នកត្រឡប់មករឿងនេះវិញ មានន័យថាវាសំខាន់។ លើកមុនអ្នកបានសួរថា “{{quote}}”។',
-    takesOver: 'អ្នកបានសួរ {{colleague}} ថា “{{quote}}”',
-    danger:
-      'អរគុណដែលបានប្រាប់ខ្ញុំ។ អ្វីដែលអ្នកកំពុងទ្រាំគឺធ្ងន់ពេកសម្រាប់ទ្រាំម្នាក់ឯង ហើយខ្ញុំតែម្នាក់មិនគ្រប់គ្រាន់ទេ។\n\nសូមទូរសព្ទទៅលេខសង្គ្រោះបន្ទាន់ឥឡូវនេះ ឬទៅរកមនុស្សដែលអ្នកទុកចិត្ត។ យប់នេះសូមកុំនៅម្នាក់ឯង។\n\nតើមាននរណានៅជិតដែលអ្នកអាចទាក់ទងបានឥឡូវនេះទេ?',
-    sorrow:
-      'ខ្ញុំសោកស្ដាយណាស់ {{name}}។ គ្មានបៀ ឬតារាងណាធ្វើឱ្យរឿងនេះស្រាលបានទេ។\n\nថ្ងៃនេះអ្នកមិនចាំបាច់រឹងមាំសម្រាប់មនុស្សគ្រប់គ្នាទេ។ សូមញ៉ាំអ្វីក្ដៅៗ គេងពេលអាចគេងបាន ហើយប្រាប់មនុស្សម្នាក់ពីអារម្មណ៍ពិតរបស់អ្នក។\n\nតើអ្នកចង់និយាយប្រាប់ខ្ញុំអំពីគាត់ទេ?',
-    thinking: '{{name}} សួរអំពី{{subject}}។ {{fact}} ខ្ញុំនឹងណែនាំជំហានតូចមួយ ហើយមិនសន្យាអ្វីដែលគ្មាននរណាដឹងទេ។',
-    longTitle: 'ការអានលម្អិតសម្រាប់ {{name}}',
-    longFacts: 'អ្វីដែលតារាងកំណើតរបស់អ្នកប្រាប់',
-    longSteps: 'ជំហានតូចៗ',
-    longTable: ['ផ្នែក', 'ចាប់ផ្ដើមពីនេះ'],
-    longEnd: 'សូមយកអ្វីដែលសមនឹងអ្នក ហើយទុកអ្វីដែលនៅសល់។ អ្នកស្គាល់ជីវិតរបស់អ្នកច្បាស់ជាងតារាងណាៗ។',
-  },
-};
+export const km: Language = { characters, reasons, subjects, chart, tarot, verdicts, troubles, asides, talk };

@@ -114,3 +114,10 @@ export const characters: Language['characters'] = {
     closes: ['Mahu kita lihat tiang tahun ini pula?', 'Mahu bandingkan carta anda dengan carta seseorang?'],
   },
 };
+
+export const reasons: Language['reasons'] = {
+  tarot: 'Luna boleh membuka kad khas untuk soalan ini.',
+  vedic: 'Raz melihat masa yang sesuai dan makna fasa ini.',
+  zodiac: 'Zozezur boleh membandingkannya dengan carta kelahiran anda.',
+  bazi: 'Zizuduva membaca empat tiang anda dan tahu unsur yang membantu.',
+};

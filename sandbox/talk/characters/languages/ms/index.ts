@@ -1,42 +1,11 @@
 import type { Language } from '../../language';
 import { asides } from './asides';
-import { characters } from './characters';
+import { characters, reasons } from './characters';
 import { chart } from './chart';
 import { subjects } from './subjects';
+import { talk } from './talk';
 import { tarot } from './tarot';
 import { troubles } from './troubles';
 import { verdicts } from './verdicts';
 
-export const ms: Language = {
-  characters,
-  subjects,
-  chart,
-  tarot,
-  verdicts,
-  troubles,
-  asides,
-  reasons: {
-    tarot: 'Luna boleh membuka kad khas untuk soalan ini.',
-    vedic: 'Raz melihat masa yang sesuai dan makna fasa ini.',
-    zodiac: 'Zozezur boleh membandingkannya dengan carta kelahiran anda.',
-    bazi: 'Zizuduva membaca empat tiang anda dan tahu unsur yang membantu.',
-  },
-  talk: {
-    hello: 'Hai, {{name}}.',
-    thanks: 'Sama-sama, {{name}}. Datanglah lagi dan ceritakan apa yang berlaku.',
-    again: 'Tadi anda menyebut “{{quote}}”, dan kini kita kembali kepadanya, jadi ia penting.',
-    takesOver: 'Anda bertanya kepada {{colleague}}: “{{quote}}”',
-    danger:
-      'Terima kasih kerana memberitahu saya. Beban ini terlalu berat untuk dipikul seorang diri, dan saya sahaja tidak mencukupi.\n\nTolong hubungi nombor kecemasan atau talian bantuan krisis sekarang, atau pergi kepada seseorang yang anda percayai. Jangan bersendirian malam ini.\n\nAdakah sesiapa yang boleh anda hubungi sekarang?',
-    sorrow:
-      'Saya turut bersedih, {{name}}. Tiada kad atau carta yang dapat meringankan hal ini, dan saya tidak akan berpura-pura.\n\nHari ini anda tidak perlu kuat untuk semua orang. Makan sesuatu yang hangat, tidur apabila boleh, dan beritahu seseorang perasaan anda yang sebenar.\n\nMahukah anda bercerita tentang dia?',
-    thinking:
-      '{{name}} bertanya tentang: {{subject}}. {{fact}} Saya akan memberi satu langkah kecil tanpa menjanjikan apa-apa.',
-    longTitle: 'Bacaan terperinci untuk {{name}}',
-    longFacts: 'Apa kata kelahiran anda',
-    longSteps: 'Langkah kecil',
-    longTable: ['Bidang', 'Mulakan dengan ini'],
-    longEnd:
-      'Ambil yang sesuai dan tinggalkan yang lain. Anda lebih mengenali hidup anda daripada mana-mana carta.',
-  },
-};
+export const ms: Language = { characters, reasons, subjects, chart, tarot, verdicts, troubles, asides, talk };

@@ -1,40 +1,11 @@
 import type { Language } from '../../language';
 import { asides } from './asides';
-import { characters } from './characters';
+import { characters, reasons } from './characters';
 import { chart } from './chart';
 import { subjects } from './subjects';
+import { talk } from './talk';
 import { tarot } from './tarot';
 import { troubles } from './troubles';
 import { verdicts } from './verdicts';
 
-export const th: Language = {
-  characters,
-  subjects,
-  chart,
-  tarot,
-  verdicts,
-  troubles,
-  asides,
-  reasons: {
-    tarot: 'ลูน่าเปิดไพ่ให้คำถามนี้โดยเฉพาะได้',
-    vedic: 'ราซดูจังหวะเวลาและความหมายของช่วงนี้ได้',
-    zodiac: 'โซเซเซอร์เทียบเรื่องนี้กับดวงเกิดของคุณได้',
-    bazi: 'ซิซูดูวาอ่านเสาสี่ต้นของคุณ และรู้ว่าธาตุไหนจะช่วยได้',
-  },
-  talk: {
-    hello: 'สวัสดี {{name}}',
-    thanks: 'ยินดีเสมอ {{name}} แล้วกลับมาเล่าให้ฟังด้วยนะ',
-    again: 'คุณกลับมาที่เรื่องนี้ แปลว่ามันสำคัญ ครั้งก่อนคุณถามว่า “{{quote}}”',
-    takesOver: 'คุณถาม {{colleague}} ว่า “{{quote}}”',
-    danger:
-      'ขอบคุณที่บอกฉัน สิ่งที่คุณแบกอยู่หนักเกินกว่าจะแบกคนเดียว และฉันคนเดียวช่วยได้ไม่พอ\n\nโปรดโทรหาเบอร์ฉุกเฉินหรือสายด่วนสุขภาพจิตตอนนี้ หรือไปหาคนที่คุณไว้ใจ คืนนี้อย่าอยู่คนเดียว\n\nมีใครใกล้ ๆ ที่คุณติดต่อได้ตอนนี้ไหม',
-    sorrow:
-      'เสียใจด้วยนะ {{name}} ไม่มีไพ่หรือดวงใดทำให้เรื่องนี้เบาลงได้ และฉันจะไม่แสร้งว่ามี\n\nวันนี้คุณไม่ต้องเข้มแข็งเพื่อทุกคน กินอะไรอุ่น ๆ นอนเมื่อนอนได้ แล้วบอกใครสักคนว่าจริง ๆ แล้วคุณรู้สึกอย่างไร\n\nอยากเล่าเรื่องของเขาให้ฉันฟังไหม',
-    thinking: '{{name}} ถามเรื่อง{{subject}} {{fact}} ฉันจะแนะนำก้าวเล็ก ๆ และจะไม่สัญญาอะไรที่ไม่มีใครรู้',
-    longTitle: 'คำอ่านโดยละเอียดสำหรับ {{name}}',
-    longFacts: 'วันเกิดของคุณบอกอะไร',
-    longSteps: 'ก้าวเล็ก ๆ',
-    longTable: ['ด้าน', 'เริ่มจากตรงนี้'],
-    longEnd: 'เก็บสิ่งที่ใช่ไว้ แล้วปล่อยส่วนที่เหลือ คุณรู้จักชีวิตของคุณดีกว่าดวงใด ๆ',
-  },
-};
+export const th: Language = { characters, reasons, subjects, chart, tarot, verdicts, troubles, asides, talk };

@@ -111,3 +111,10 @@ export const characters: Language['characters'] = {
     closes: ['Bạn có muốn xem tiếp trụ của năm nay không?', 'Bạn có muốn so lá số của mình với ai không?'],
   },
 };
+
+export const reasons: Language['reasons'] = {
+  tarot: 'Luna có thể trải bài riêng cho câu hỏi này.',
+  vedic: 'Raz xem thời điểm và ý nghĩa của giai đoạn này.',
+  zodiac: 'Zozezur có thể so điều này với bản đồ sao của bạn.',
+  bazi: 'Zizuduva đọc bốn trụ của bạn và biết hành nào sẽ giúp.',
+};

@@ -1,41 +1,11 @@
 import type { Language } from '../../language';
 import { asides } from './asides';
-import { characters } from './characters';
+import { characters, reasons } from './characters';
 import { chart } from './chart';
 import { subjects } from './subjects';
+import { talk } from './talk';
 import { tarot } from './tarot';
 import { troubles } from './troubles';
 import { verdicts } from './verdicts';
 
-export const vi: Language = {
-  characters,
-  subjects,
-  chart,
-  tarot,
-  verdicts,
-  troubles,
-  asides,
-  reasons: {
-    tarot: 'Luna có thể trải bài riêng cho câu hỏi này.',
-    vedic: 'Raz xem thời điểm và ý nghĩa của giai đoạn này.',
-    zodiac: 'Zozezur có thể so điều này với bản đồ sao của bạn.',
-    bazi: 'Zizuduva đọc bốn trụ của bạn và biết hành nào sẽ giúp.',
-  },
-  talk: {
-    hello: 'Chào {{name}}.',
-    thanks: 'Không có gì đâu, {{name}}. Nhớ quay lại kể cho mình nghe nhé.',
-    again: 'Lúc nãy bạn nói “{{quote}}”, giờ mình lại quay về chuyện này, nghĩa là nó quan trọng.',
-    takesOver: 'Bạn đã hỏi {{colleague}}: “{{quote}}”',
-    danger:
-      'Cảm ơn bạn đã nói với mình. Điều bạn đang mang quá nặng để mang một mình, và chỉ mình thôi thì không đủ.\n\nXin hãy gọi ngay số khẩn cấp hoặc đường dây hỗ trợ khủng hoảng, hoặc đến gặp một người mà bạn tin tưởng. Tối nay đừng ở một mình.\n\nCó ai ở gần mà bạn có thể liên lạc ngay lúc này không?',
-    sorrow:
-      'Mình rất tiếc, {{name}}. Không lá bài hay lá số nào làm chuyện này nhẹ đi, và mình sẽ không giả vờ như có.\n\nHôm nay bạn không cần mạnh mẽ vì mọi người. Ăn chút gì ấm, ngủ khi có thể, và nói với một người rằng bạn thật sự đang thế nào.\n\nBạn có muốn kể cho mình nghe về người ấy không?',
-    thinking: '{{name}} hỏi về: {{subject}}. {{fact}} Mình sẽ gợi ý một bước nhỏ và không hứa hẹn điều gì.',
-    longTitle: 'Bản xem chi tiết cho {{name}}',
-    longFacts: 'Ngày sinh của bạn nói gì',
-    longSteps: 'Những bước nhỏ',
-    longTable: ['Lĩnh vực', 'Bắt đầu từ đây'],
-    longEnd:
-      'Điều gì hợp thì giữ, điều gì không hợp thì bỏ qua. Bạn hiểu cuộc đời mình hơn bất kỳ lá số nào.',
-  },
-};
+export const vi: Language = { characters, reasons, subjects, chart, tarot, verdicts, troubles, asides, talk };

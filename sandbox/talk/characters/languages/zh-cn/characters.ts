@@ -290,3 +290,10 @@ export const characters: Language['characters'] = {
     },
   },
 };
+
+export const reasons: Language['reasons'] = {
+  tarot: '露娜可以专门为这个问题抽一组牌。',
+  vedic: '拉兹看时机，也看这个阶段是为了什么。',
+  zodiac: '佐泽可以对照你的星盘，也可以对照另一个人的。',
+  bazi: '子渡读得懂你的四柱，知道哪一种五行帮得上忙。',
+};
