@@ -111,6 +111,7 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, color: PALETTE.ink },
   bubble: { padding: 12, borderRadius: 14, borderTopLeftRadius: 4, backgroundColor: PALETTE.page },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  total: { flexGrow: 1, flexShrink: 1 },
+  // A long amount goes below its label.
+  total: { flexGrow: 1, flexShrink: 1, flexWrap: 'wrap', rowGap: 0 },
   action: { width: 104 },
 });
