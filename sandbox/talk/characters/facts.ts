@@ -7,7 +7,7 @@ import { describeBirth, fill } from './describe';
 import { firstHeard, isRest, words } from './hearing';
 import type { Language } from './language';
 import { LANGUAGES } from './languages';
-import { matchSigns, namedIn } from './match-signs';
+import { matchSigns, signsIn } from './match-signs';
 
 /** What a character can tell from the births in question. `own` says whether the first is the user's. */
 export function tellBirths(
@@ -119,11 +119,7 @@ export function tellAskedFact(texts: Language, message: string, profile: UserPro
   if (told) return told;
   // "Am I a Pisces?"
   const isOfSign =
-    /^(am i|我是|saya|aku|mình|tôi|ฉัน|ผม|ខ្ញុំ)/iu.test(message) &&
-    namedIn(
-      texts.chart.signs.map(([sign]) => sign),
-      message,
-    ).length > 0;
+    /^(am i|我是|saya|aku|mình|tôi|ฉัน|ผม|ខ្ញុំ)/iu.test(message) && signsIn(texts.chart, message).length > 0;
   const craft = isOfSign ? 'zodiac' : firstHeard(ASKED_FACTS, message);
   return craft ? fill(texts.chart.facts[craft], values) : undefined;
 }

@@ -32,7 +32,7 @@ export const whole = (list: string) =>
 
 const SUBJECT_WORDS: Partial<Record<Subject, RegExp>> = {
   love: words(
-    'love, we met, met someone, met somebody, meet someone, meet somebody, met a (?:guy|man|girl|woman|boy), back together, move in together, live together, relationship, break up, breakup, broke up, divorce*, partner(?<!business partner), lonely, boyfriend, girlfriend, husband, wife, marry, marriage, married, wedding*, dating, ex, crush, loves me, miss me, misses me, wrong person, wrong people, wrong men, wrong women, right person, soulmate*, cinta, percintaan, asmara, kekasih, sayang, sunyi, kesepian, pacar*, mantan*, tinggal bersama, cerai, bercerai, putus(?! asa), berpisah, suami*, isteri*, istri*, jodoh*, orang yang salah, orang yang tepat, orang yang betul, kahwin, berkahwin, perkahwinan, nikah, menikah, pernikahan, tình yêu, tình cảm, người yêu, yêu, cô đơn, nhớ mình, nhầm người, sai người, đúng người, chồng, vợ, kết hôn, hôn nhân, cưới, duyên, sống chung, chia tay, ly hôn, ly dị, 同居, 分手, 离婚, 爱, 感情, 恋, 对象, 男友, 女友, 男朋友, 女朋友, 老公, 老婆, 丈夫, 妻子, (?<!催)婚, 复合, 桃花, 姻缘, 孤单, 孤独, 寂寞, 想我, 暗恋, 约会, 相亲, 正缘, 表白, hubungan*, tỏ tình, 错的人, 对的人, รัก, แฟน, อยู่ด้วยกัน, เลิกกัน, หย่า, เหงา, คิดถึงฉัน, คนไม่ใช่, คนที่ใช่, เนื้อคู่, สามี, ภรรยา, แต่งงาน, ស្នេហា, ស្រឡាញ់, ស្រលាញ់, នឹកខ្ញុំ, មនុស្សខុស, មនុស្សមិនត្រូវ, មនុស្សត្រូវចិត្ត, គូស្រករ, លែងលះ, បែកគ្នា, ឯកោ, សង្សារ, ប្ដី, ប្រពន្ធ, រៀបការ, someone new, somebody new, 前任',
+    'love, we met, met someone, met somebody, meet someone, meet somebody, met a (?:guy|man|girl|woman|boy), back together, move in together, live together, relationship, break up, breakup, broke up, divorce*, partner(?<!business partner), lonely, boyfriend, girlfriend, husband, wife, marry, marriage, married, wedding*, dating, ex, crush, loves me, miss me, misses me, wrong person, wrong people, wrong men, wrong women, right person, soulmate*, cinta, percintaan, asmara, kekasih, sayang, sunyi, kesepian, pacar*, mantan*, tinggal bersama, cerai, bercerai, putus(?! asa), berpisah, suami*, isteri*, istri*, jodoh*, orang yang salah, orang yang tepat, orang yang betul, kahwin, berkahwin, perkahwinan, nikah, menikah, pernikahan, tình yêu, tình cảm, người yêu, yêu, cô đơn, nhớ mình, nhầm người, sai người, đúng người, chồng, vợ, kết hôn, hôn nhân, cưới, duyên, sống chung, chia tay, ly hôn, ly dị, 同居, 分手, 离婚, 爱, 感情, 恋, 对象, 男友, 女友, 男朋友, 女朋友, 老公, 老婆, 丈夫, 妻子, (?<!催)婚, 复合, 桃花, 姻缘, 孤单, 孤独, 寂寞, 想我, 暗恋, 约会, 相亲, 正缘, 表白, hubungan*, tỏ tình, 错的人, 对的人, รัก, แฟน, อยู่ด้วยกัน, เลิกกัน, หย่า, เหงา, คิดถึงฉัน, คนไม่ใช่, คนที่ใช่, เนื้อคู่, สามี, ภรรยา, แต่งงาน, ស្នេហា, ស្រឡាញ់, ស្រលាញ់, នឹកខ្ញុំ, មនុស្សខុស, មនុស្សមិនត្រូវ, មនុស្សត្រូវចិត្ត, គូស្រករ, លែងលះ, បែកគ្នា, ឯកោ, សង្សារ, ប្ដី, ប្រពន្ធ, រៀបការ, someone new, somebody new, propose, 前任',
   ),
   money: words(
     'money, buy a car, buy a house, buy a flat, 买车, 买房, beli kereta, beli mobil, beli rumah, mua xe, mua nhà, ซื้อรถ, ซื้อบ้าน, ទិញឡាន, ទិញផ្ទះ, financ*, debt*, save, saving*, salary, invest*, rich, wealth, kaya, duit*, wang, uang*, keuangan*, kewangan, hutang, utang*, gaji*, rezeki, tabung*, nabung, menabung, tiền, nợ, lương, tài chính, tiết kiệm, giàu, đầu tư, 钱, 财, 投资, 存款, 工资, 债, 股票, เงิน, รวย, หนี้, ทรัพย์, លុយ, ប្រាក់, ហិរញ្ញវត្ថុ, បំណុល, ទ្រព្យ',
@@ -105,6 +105,13 @@ export function hearTone(message: string): Tone {
   const isSmallTalk = message.length < 40 && !hearSubject(message) && !hearCraft(message);
   if (isSmallTalk && THANKS.test(message)) return 'thanks';
   return isSmallTalk && HELLO.test(message) ? 'hello' : 'question';
+}
+
+/** Whether a name stands in a message, however it is written: "Ann" doesn't in "annoyed". */
+export function holdsName(message: string, name: string): boolean {
+  const letters = name.replace(/[\\^$.*+?()[\]{}|/]/g, '\\$&');
+  const pattern = latinWord.test(name) ? `(?<!\\p{L})${letters}(?!\\p{Script=Latin})` : letters;
+  return new RegExp(pattern, 'iu').test(message);
 }
 
 export const firstHeard = <Key extends string>(heard: Partial<Record<Key, RegExp>>, message: string) =>

@@ -143,6 +143,9 @@ it.each([
   ['does my boss like me', /Work stands at/],
   ['that doesn’t answer my question', /missed the point|cross with me/],
   ['he hasn’t texted in 3 days', /two weeks|Silence/],
+  ['horoscope tomorrow', /for tomorrow stands at/],
+  ['what’s daniel’s sign', /Sun in Virgo/],
+  ['his birthday is tomorrow what should i get him', /^(?!.*Yes)/],
 ])('answers the question itself (%s)', (question, said) => {
   expect(answersTo([question])[0]).toMatch(said);
 });

@@ -5,7 +5,7 @@ import { personById } from '../../people/people';
 import { profilesOf } from '../../profiles/profiles';
 import type { Store } from '../../store';
 import type { Talk } from '../talk';
-import { hearLanguage, hearMatter, hearSubject, isRest } from './hearing';
+import { hearLanguage, hearMatter, hearSubject, holdsName, isRest } from './hearing';
 import type { Language, Subject } from './language';
 import { LANGUAGES } from './languages';
 import { messagesIn, type Question, type Speech } from './speech';
@@ -85,7 +85,7 @@ function layTable(store: Store, talk: Talk, { sid, analysisId }: Question, messa
 /** Whose charts a question is about, if it isn't the asker's own alone. */
 function findNamed(message: string, profiles: UserProfile[], own?: UserProfile): UserProfile[] | undefined {
   const others = profiles.filter((profile) => profile !== own);
-  const named = others.find(({ name }) => message.includes(name));
+  const named = others.find(({ name }) => holdsName(message, name));
   if (!PAIR.test(message)) return named && isQuestion(message) && !hearWish(message) ? [named] : undefined;
   const isOfTwo = WE.test(message) || hearMatter(message) === 'love';
   const other =

@@ -66,7 +66,7 @@ export const LUCKY: Record<LuckyThing, RegExp> = {
 };
 export const WHEN = anyOf(
   words(
-    'how long, how many (?:days|weeks|months|years), 几年才, 还要几年, 还要多少年, berapa tahun lagi, berapa bulan lagi, กี่ปี, กี่เดือน, อีกกี่, ប៉ុន្មានឆ្នាំទៀត, ប៉ុន្មានខែទៀត, 什么时候, 何时, 啥时候, 几时, 多久, kapan, berapa lama, bilakah, khi nào, bao giờ, lúc nào, bao lâu, เมื่อไร, เมื่อไหร่, ตอนไหน, ช่วงไหน, นานแค่ไหน, ពេលណា, អង្កាល់, យូរប៉ុណ្ណា',
+    'how long, take long, at what age, (?<!你)几岁, 要很久, (?<!kamu |awak |anda )umur berapa, (?<!bạn )mấy tuổi, (?<!คุณ)อายุเท่าไ, เวลานาน, how many (?:days|weeks|months|years), 几年才, 还要几年, 还要多少年, berapa tahun lagi, berapa bulan lagi, กี่ปี, กี่เดือน, อีกกี่, ប៉ុន្មានឆ្នាំទៀត, ប៉ុន្មានខែទៀត, 什么时候, 何时, 啥时候, 几时, 多久, kapan, berapa lama, bilakah, khi nào, bao giờ, lúc nào, bao lâu, เมื่อไร, เมื่อไหร่, ตอนไหน, ช่วงไหน, นานแค่ไหน, ពេលណា, អង្កាល់, យូរប៉ុណ្ណា',
   ),
   // Not as in "what does it mean when a crow calls?"
   /(^|(?<!\p{L})(and|but|so|then|know|exactly) )when(?!\p{L}| (is|are|was|were) (?!a good|the best|the right|it best))|(?<!\p{L})when (will|should|shall|can|could|would|do|does|is (a good|the best|the right|it best))(?!\p{L})/u,
@@ -87,7 +87,7 @@ export const OPEN = words(
 );
 export const YES_NO = anyOf(
   words(
-    'if i should, whether i should, whether to, yes or no, a good time to, the right time to, a bad time to, a good month (?:to|for), a good year (?:to|for), should i, should we, shall i, can i(?! ask), can we, could i(?! ask), may i(?! ask), must i, is it time, is it a good, is it wise, is it too, is this a, is this the, is today, is tomorrow, is now, 是还是不是, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, ya atau tidak, patutkah, patut saya, patut ke, perlukah, bolehkah, boleh saya, boleh aku, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, apa aku harus, apa saya harus, apa aku perlu, apa aku boleh, có hay không, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
+    'if i should, whether i should, whether to, yes or no, a good time to, the right time to, a bad time to, a good month (?:to|for), a good year (?:to|for), should i, should we, shall i, can i(?! ask), can we, could i(?! ask), may i(?! ask), must i, is it time, is it a good, is it wise, is it too, is this a, is this the, ^(?:and |so )?is (?:today|tomorrow|now), 是还是不是, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, ya atau tidak, patutkah, patut saya, patut ke, perlukah, bolehkah, boleh saya, boleh aku, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, apa aku harus, apa saya harus, apa aku perlu, apa aku boleh, có hay không, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
   ),
   /(该|可以|可信|靠谱|值得|适合|合适|(?<!你)能).*吗|có hợp (?!làm).*không|(cocok|sesuai|bagus) .*(nggak|gak|tidak|tak)\s*\??$|(harus|patut|perlu|boleh|sebaiknya) .*(nggak|gak|tak|tidak)\s*\??$|(sesuai|bagus|elok) tak|(nên|được).*không\s*\??$|(ควร|เหมาะ|เวลาที่ดี).*(ไหม|มั้ย|หรือเปล่า|หรือไม่|หรือยัง)|(គួរ|ល្អសម្រាប់).*ទេ/,
 );
@@ -116,7 +116,7 @@ export const BAD_NEWS = words(
 );
 /** What two people are to each other stands in both their charts. */
 export const PAIR = words(
-  'match, the one for me, right for me, the one(?! \\p{L}), compatible, get along, 合得来, 般配, 合不合, 合吗, 配吗, 星座(?:最|更|比较)?[合配], serasi, cocok dengan, hợp nhau, hợp với, เข้ากัน, ราศี\\S+เข้ากับ, ត្រូវគ្នា',
+  'match, the one for me, right for me, the one(?! \\p{L}), compatible, get along, 合得来, 般配, 合不合, 合吗, 配吗, 我们俩?合适, 我[和跟]\\S+合适, 星座(?:最|更|比较)?[合配], serasi, cocok dengan, hợp nhau, hợp với, เข้ากัน, ราศี\\S+เข้ากับ, ត្រូវគ្នា',
 );
 export const AND =
   /^(and |so )?(what about|how about|and|then|那|dan|lalu|kalau|bagaimana (dengan|kalau)|macam mana dengan|còn|thế còn|vậy|แล้ว|ចុះ)|呢[？?]?$|ล่ะ[?？]?$|thì sao\s*\??$/giu;
@@ -160,6 +160,11 @@ export const THAT_MONTH = words(
 /** "Why Sunday?" */
 export const WHY_WORD =
   /^(but |and )?(why|how come)(?!\p{L})|^(为什么|为啥|干嘛|kenapa|mengapa|tại sao|vì sao|sao |ทำไม|ហេតុអ្វី)/iu;
+
+/** "Tomorrow's horoscope" wants to hear it, in however few words. */
+export const FORTUNE = words(
+  'horoscope, my fortune, 运势, 运程, ดูดวง(?!ปาจื้อ|จีน|ไพ่), ดวงวันนี้, ดวงพรุ่งนี้, ramalan*, horoskop, tử vi, vận trình, ជោគជតា',
+);
 
 /** Asks without a question mark. */
 export const REQUEST = words(

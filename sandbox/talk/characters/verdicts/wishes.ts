@@ -8,6 +8,7 @@ import {
   CLOSED,
   DECIDES,
   EITHER,
+  FORTUNE,
   GOOD_TIME,
   GREAT,
   LUCKY,
@@ -106,7 +107,7 @@ export function hearWish(message: string, earlier: readonly string[] = []): Wish
     /[?？]\s*$/.test(message) ||
     CLOSED.test(message) ||
     REQUEST.test(message);
-  return isAsked && horizon ? 'outlook' : undefined;
+  return (isAsked && horizon) || (isRest(message) && FORTUNE.test(message)) ? 'outlook' : undefined;
 }
 
 /** A follow-up is about the time of the question before, unless it names its own. */
