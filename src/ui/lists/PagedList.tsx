@@ -5,6 +5,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   StyleSheet,
+  useWindowDimensions,
 } from 'react-native';
 import { Empty } from '../states/Empty';
 import { LoadFailed } from '../states/LoadFailed';
@@ -44,6 +45,9 @@ interface PagedListProps<Item> extends Omit<FlatListProps<Item>, Own> {
   ref?: Ref<FlatList<Item>>;
 }
 
+// A lower window has no room for the large looks under a header.
+export const LARGE_LOOKS_FROM = 680;
+
 // In heights of the list: what is in sight, and a little more on either side.
 const DRAWN_HEIGHTS = 5;
 
@@ -64,7 +68,8 @@ export function PagedList<Item>({
   onScroll,
   ...list
 }: PagedListProps<Item>) {
-  const failure = { error: query.error, onDark };
+  const { height } = useWindowDimensions();
+  const look = { onDark, compact: height < LARGE_LOOKS_FROM && Boolean(list.ListHeaderComponent) };
   const hasRows = Boolean(items?.length);
   const askForMore = useNextPage(query);
 
@@ -80,11 +85,18 @@ export function PagedList<Item>({
   function withoutRows(): ReactElement {
     if (query.error && !query.isFetching) {
       return (
-        failed ?? <LoadFailed {...failure} analytics={`${analytics}.retry`} onRetry={() => query.refetch()} />
+        failed ?? (
+          <LoadFailed
+            {...look}
+            error={query.error}
+            analytics={`${analytics}.retry`}
+            onRetry={() => query.refetch()}
+          />
+        )
       );
     }
-    if (!items || query.error) return loading ?? <Loading onDark={onDark} />;
-    return empty ?? <Empty onDark={onDark} />;
+    if (!items || query.error) return loading ?? <Loading {...look} />;
+    return empty ?? <Empty {...look} />;
   }
 
   return (
@@ -100,7 +112,8 @@ export function PagedList<Item>({
       ListFooterComponent={
         hasRows && query.fetchNextPage ? (
           <ListFooter
-            {...failure}
+            error={query.error}
+            onDark={onDark}
             analytics={retryMoreAnalytics}
             endLabel={endLabel}
             onRetry={() => query.fetchNextPage?.()}

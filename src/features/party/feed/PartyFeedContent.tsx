@@ -2,16 +2,12 @@ import type { ReactElement, Ref } from 'react';
 import type { FlatList, NativeScrollEvent } from 'react-native';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { type ListQuery, PagedList } from '@/ui/lists/PagedList';
+import { LARGE_LOOKS_FROM, type ListQuery, PagedList } from '@/ui/lists/PagedList';
 import { Empty } from '@/ui/states/Empty';
-import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Bone, Skeleton } from '@/ui/states/Skeleton';
 import { RECOMMEND } from '../tab/party-categories';
 import { PartyRoomCard } from './PartyRoomCard';
 import type { OpenRoom } from './use-open-rooms';
-
-// Between the stories and the Live button, a lower window has no room for the large pictures.
-const LARGE_STATES_FROM = 680;
 
 interface PartyFeedContentProps {
   query: ListQuery;
@@ -35,7 +31,7 @@ export function PartyFeedContent({
   ref,
 }: PartyFeedContentProps) {
   const { t } = useTranslation('party');
-  const compact = useWindowDimensions().height < LARGE_STATES_FROM;
+  const { height } = useWindowDimensions();
   const kind = categoryId === RECOMMEND ? 'feedRecommend' : 'feedCategory';
   return (
     <PagedList
@@ -49,17 +45,9 @@ export function PartyFeedContent({
       ListHeaderComponent={header}
       renderItem={({ item }) => <PartyRoomCard snapshot={item} onPress={item.open} />}
       loading={<FeedSkeleton />}
-      failed={
-        <LoadFailed
-          compact={compact}
-          error={query.error}
-          analytics="party.party_feed.retry"
-          onRetry={() => query.refetch()}
-        />
-      }
       empty={
         <Empty
-          compact={compact}
+          compact={height < LARGE_LOOKS_FROM}
           title={t(`voiceRoom.status.${kind}EmptyTitle`)}
           message={t(`voiceRoom.status.${kind}EmptySubtitle`)}
         />
