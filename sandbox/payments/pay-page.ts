@@ -17,8 +17,8 @@ export function payPage(provider: keyof typeof PAYEES, title: string, price: str
   return page(
     name,
     html`<style>
-        body { padding-bottom: 12px; text-align: center; }
-        .price { font-size: 34px; font-weight: 700; }
+        body { padding-block: 12px; text-align: center; }
+        .price { font-size: 34px; font-weight: 700; line-height: 1.2; }
         #pay { border: 0; border-radius: 26px; background: ${color}; color: #fff; font-weight: 700; text-align: center; }
         #cancel { border-radius: 26px; text-align: center; }
         .cancel { padding: 4px; font-size: 13px; }

@@ -71,6 +71,8 @@ export function NativePaymentMethodSheet({
         {props.providers.map((provider) => {
           const Logo = LOGOS[provider];
           const checked = provider === props.selectedProvider;
+          const name = props.translateProvider(provider);
+          const ownName = getNativeProviderCaption(provider);
           return (
             <Pressable
               key={provider}
@@ -90,9 +92,9 @@ export function NativePaymentMethodSheet({
               <Logo width={40} />
               <View style={styles.names}>
                 <Text numberOfLines={1} weight="semiBold" style={[styles.name, text]}>
-                  {props.translateProvider(provider)}
+                  {name}
                 </Text>
-                <Text style={caption}>{getNativeProviderCaption(provider)}</Text>
+                {ownName !== name && <Text style={caption}>{ownName}</Text>}
               </View>
               {checked ? (
                 <paymentIcons.check width={26} />
