@@ -21,6 +21,7 @@ import { AppBackgroundReadyContext } from '@/ui/look/AppBackground';
 import { NAV_THEME } from '@/ui/look/theme';
 import { ModalStage, PortalHost } from '@/ui/overlays/Portal';
 import { ToastHost } from '@/ui/overlays/ToastHost';
+import { notePageInFront } from '@/ui/page/navigation-guard';
 import { PressableFeedbackProvider } from '@/ui/press/pressable-feedback';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Boundary } from '@/ui/states/Boundary';
@@ -47,6 +48,7 @@ const BUTTON_BAR_MIN_HEIGHT = 40;
 
 export function RootLayout() {
   const pathname = usePathname();
+  useEffect(() => notePageInFront(pathname), [pathname]);
   const isLive = isLiveRoute(pathname);
   const isConsented = useConsentedPersonalInformationAuthSession() !== null;
   const hasBeenSignedIn = useHasBeenSignedIn();

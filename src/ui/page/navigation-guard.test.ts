@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { createNavigationGuard } from './navigation-guard';
+import { createNavigationGuard, notePageInFront } from './navigation-guard';
 
 vi.useFakeTimers();
 afterEach(() => vi.clearAllTimers());
@@ -20,4 +20,15 @@ it('holds off a second tap, and lets the next one through also after a failure',
   vi.advanceTimersByTime(1000);
   expect(guard.run(open)).toBe(true);
   expect(open).toHaveBeenCalledTimes(2);
+});
+
+it('takes a tap after a return for a new one', () => {
+  notePageInFront('/questions');
+  const guard = createNavigationGuard(1000);
+  expect(guard.run(() => {})).toBe(true);
+  notePageInFront('/answer');
+  expect(guard.run(() => {})).toBe(false);
+  notePageInFront('/questions');
+  expect(guard.run(() => {})).toBe(true);
+  expect(guard.run(() => {})).toBe(false);
 });

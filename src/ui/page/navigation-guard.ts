@@ -4,14 +4,29 @@ interface NavigationGuard {
   stop(): void;
 }
 
+// The page in front, and how many there have been.
+const front = { pathname: '', count: 0 };
+
+export function notePageInFront(pathname: string): void {
+  if (pathname === front.pathname) return;
+  front.pathname = pathname;
+  front.count += 1;
+}
+
 export function createNavigationGuard(ms: number): NavigationGuard {
   let isBusy = false;
+  let start = { ...front };
   let release: ReturnType<typeof setTimeout> | undefined;
+
+  // Whoever has been to another page and back by now means another tap.
+  const hasReturned = () => front.pathname === start.pathname && front.count > start.count;
 
   return {
     run(action) {
-      if (isBusy) return false;
+      if (isBusy && !hasReturned()) return false;
+      clearTimeout(release);
       isBusy = true;
+      start = { ...front };
       try {
         action();
       } finally {
