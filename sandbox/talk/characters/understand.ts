@@ -87,7 +87,8 @@ function findNamed(message: string, profiles: UserProfile[], own?: UserProfile):
   const others = profiles.filter((profile) => profile !== own);
   const named = others.find(({ name }) => holdsName(message, name));
   if (!PAIR.test(message)) return named && isQuestion(message) && !hearWish(message) ? [named] : undefined;
-  const isOfTwo = WE.test(message) || hearMatter(message) === 'love';
+  const matter = hearMatter(message);
+  const isOfTwo = matter ? matter === 'love' : WE.test(message);
   const other =
     named ?? (isOfTwo ? others.find(({ relationship }) => relationship === 'Partner') : undefined);
   return other && [...(own ? [own] : []), other];

@@ -37,6 +37,10 @@ const SELF = words(
 const ELSEWHERE = words(
   'name my, name for, weather, rain, election, football, homework, 天气, 下雨, 足球, 作业, 起名, 取名, 起什么名, 取什么名, nama untuk, nama anak, đặt tên, ตั้งชื่อ, ដាក់ឈ្មោះ, cuaca, hujan, bola sepak, sepak bola, thời tiết, mưa, bóng đá, อากาศ, ฝนตก, ฟุตบอล, អាកាសធាតុ, ភ្លៀង, បាល់ទាត់',
 );
+/** Whoever is still to come has no name or age yet. */
+const UNTOLD = words(
+  'how old (?:is|will) (?:he|she|they), how old are they, what(?:’s| is| will) (?:his|her|their) name, (?<!你)叫什么, 他多大, 她多大, (?:他|她|对象|对方)(?:今年)?几岁, 多大年纪, siapa namanya, namanya siapa, siapa nama dia, nama dia siapa, umurnya berapa, berapa umurnya, (?:anh|cô|người) ấy (?:tên|bao nhiêu tuổi|mấy tuổi), tên (?:anh|cô|người) ấy, (?:เขา|เนื้อคู่)(?:ชื่ออะไร|อายุเท่าไ), (?:គាត់|គេ)(?:ឈ្មោះ|អាយុ)',
+);
 /** "And then?" has said before what it is about. */
 const SHORTEST_GUESS = 12;
 
@@ -57,6 +61,7 @@ export function hearAside(message: string): Aside | undefined {
   if (SELF_DOUBT.test(message)) return 'comforts';
   if (REAL.test(message)) return 'nature';
   if (MISSED.test(message)) return 'calms';
+  if (UNTOLD.test(message)) return 'guesses';
   const isAsked = isQuestion(message);
   if (!isAsked && JOY.test(message) && !FEAR.test(message)) return 'joys';
   if (OMEN.test(message) && !hearWish(message)) return 'omens';

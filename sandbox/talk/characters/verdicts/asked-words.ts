@@ -28,13 +28,13 @@ export const NAMED: Partial<Record<Wish, RegExp>> = {
   ),
   year: words('which year, what year, 哪一年, 哪年, 几年份, tahun berapa, tahun mana, năm nào, ปีไหน, ឆ្នាំណា'),
   month: words(
-    'which month, what month, best month, what time of year, what time of the year, 几月, 哪个月, 哪月, 哪几个月, 什么月份, bulan apa, bulan mana, bulan berapa, tháng nào, tháng mấy, เดือนไหน, เดือนอะไร, เดือนใด, ខែណា, ខែអ្វី, ខែមួយណា',
+    'which month, what month, best month, ^(?:a |any )?(?:good|lucky) month (?:to|for), what time of year, what time of the year, 几月, 哪个月, 哪月, 哪几个月, 什么月份, bulan apa, bulan mana, bulan berapa, tháng nào, tháng mấy, เดือนไหน, เดือนอะไร, เดือนใด, ខែណា, ខែអ្វី, ខែមួយណា',
   ),
   hour: words(
     'what time, which hour, what hour, 几点, 什么时辰, 哪个时辰, pukul berapa, jam berapa, mấy giờ, giờ nào, กี่โมง, เวลาไหน, ម៉ោងប៉ុន្មាន, ម៉ោងណា',
   ),
   day: words(
-    'which day, what day, the day(?! \\p{L}), best day, is my lucky day, 幸运日是, 哪天, 哪一天, 几号, 星期几, hari apa, hari mana, tanggal berapa, ngày nào, hôm nào, thứ mấy, วันไหน, วันที่เท่าไร, ថ្ងៃណា, ថ្ងៃមួយណា',
+    'which day, what day, the day(?! \\p{L}), best day, ^(?:a |any )?(?:good|lucky) (?:day|date)s? (?:to|for), next (?:good|lucky) day, auspicious da(?:y|te)s?, 吉日, [个有]好日子, ^hari baik, ^ngày (?:tốt|đẹp), xem ngày, ฤกษ์, ^ថ្ងៃល្អ, is my lucky day, 幸运日是, 哪天, 哪一天, 几号, 星期几, hari apa, hari mana, tanggal berapa, ngày nào, hôm nào, thứ mấy, วันไหน, วันที่เท่าไร, ថ្ងៃណា, ថ្ងៃមួយណា',
   ),
   fullMoon: words(
     'next full moon, the full moon, 下次满月, 什么时候满月, 月圆, bulan purnama, trăng tròn, พระจันทร์เต็มดวง, ព្រះច័ន្ទពេញវង់',
@@ -66,10 +66,10 @@ export const LUCKY: Record<LuckyThing, RegExp> = {
 };
 export const WHEN = anyOf(
   words(
-    'how long, take long, at what age, (?<!你)几岁, 要很久, (?<!kamu |awak |anda )umur berapa, (?<!bạn )mấy tuổi, (?<!คุณ)อายุเท่าไ, เวลานาน, how many (?:days|weeks|months|years), 几年才, 还要几年, 还要多少年, berapa tahun lagi, berapa bulan lagi, กี่ปี, กี่เดือน, อีกกี่, ប៉ុន្មានឆ្នាំទៀត, ប៉ុន្មានខែទៀត, 什么时候, 何时, 啥时候, 几时, 多久, kapan, berapa lama, bilakah, khi nào, bao giờ, lúc nào, bao lâu, เมื่อไร, เมื่อไหร่, ตอนไหน, ช่วงไหน, นานแค่ไหน, ពេលណា, អង្កាល់, យូរប៉ុណ្ណា',
+    'how long, take long, at what age, ^(?:the )?(?:good|best|right) time (?:to|for), what(?: is|’s) (?:a|the) (?:good|best|right) time, (?<!你)几岁, 要很久, (?<!kamu |awak |anda )umur berapa, (?<!bạn )mấy tuổi, (?<!คุณ)อายุเท่าไ, เวลานาน, how many (?:days|weeks|months|years), 几年才, 还要几年, 还要多少年, berapa tahun lagi, berapa bulan lagi, กี่ปี, กี่เดือน, อีกกี่, ប៉ុន្មានឆ្នាំទៀត, ប៉ុន្មានខែទៀត, 什么时候, 何时, 啥时候, 几时, 多久, kapan, berapa lama, bilakah, khi nào, bao giờ, lúc nào, bao lâu, เมื่อไร, เมื่อไหร่, ตอนไหน, ช่วงไหน, นานแค่ไหน, ពេលណា, អង្កាល់, យូរប៉ុណ្ណា',
   ),
   // Not as in "what does it mean when a crow calls?"
-  /(^|(?<!\p{L})(and|but|so|then|know|exactly) )when(?!\p{L}| (is|are|was|were) (?!a good|the best|the right|it best))|(?<!\p{L})when (will|should|shall|can|could|would|do|does|is (a good|the best|the right|it best))(?!\p{L})/u,
+  /(^|(?<!\p{L})(and|but|so|then|know|exactly) )when(?!\p{L}| (is|are|was|were) (?!a good|the best|the right|it best))|(?<!\p{L})when (will|should|shall|can|could|would|do|does|is (a good|the best|the right|it best|my (next|lucky|best)))(?!\p{L})/u,
   /(^|[,.;?!] *)bila(?!\p{L})|(?<!\p{L})bila (masa|waktu|saya patut|sesuai|boleh|nak)(?!\p{L})/u,
 );
 /** What takes longer than a day to come. */
@@ -145,9 +145,7 @@ export const SOMEONE = words(
   'i, me, my, we, us, our, he, she, him, her, his, they, them, 我, 他, 她, 们, saya, aku, kami, kita, dia, \\p{L}+ku, mình, tôi, em, anh, chị, cô ấy, người, bạn ấy, ฉัน, ผม, หนู, เรา, เขา, แฟน, ខ្ញុំ, យើង, គាត់, គេ',
 );
 /** The two who ask. */
-export const WE = words(
-  'we, us, 我们, 我和, 我跟, kami, kita, chúng mình, tụi mình, mình và, mình với, เรา, ฉันกับ, ผมกับ, យើង, ខ្ញុំនិង, ខ្ញុំជាមួយ',
-);
+export const WE = words('we, us, 我们, kami, kita, chúng mình, tụi mình, เรา, យើង');
 
 /** "Is 2027 a good year?" wants to hear how it will be. */
 export const GOOD_TIME = words(
@@ -168,5 +166,5 @@ export const FORTUNE = words(
 
 /** Asks without a question mark. */
 export const REQUEST = words(
-  'give me, tell me, show me, pick me, 给我, 告诉我, beri saya, bagi saya, beritahu saya, kasih aku, kasih tahu, cho mình xin, nói cho mình, ขอเลข, บอกหน่อย, ប្រាប់ខ្ញុំ',
+  'am i, give me, tell me, show me, pick me, 给我, 告诉我, beri saya, bagi saya, beritahu saya, kasih aku, kasih tahu, cho mình xin, nói cho mình, ขอเลข, บอกหน่อย, ប្រាប់ខ្ញុំ',
 );
