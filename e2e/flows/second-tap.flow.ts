@@ -27,6 +27,23 @@ flow('goes one page back for a back arrow that is tapped twice', { as }, async (
   expect(new URL(page.url()).pathname).toBe('/settings');
 });
 
+flow('presses nothing on a tab that comes back under the finger', { as }, async (stage) => {
+  const { open, press, doubleTap, settle, seeNo, page } = stage;
+  const WAYS = [
+    ['/', 'new_home.header.profile', 'user-profile.user_profiles_panel.back'],
+    ['/', 'new-home-character-tarot', 'talk-home-close'],
+    ['/party', 'party-search-button', 'party.party_search.cancel'],
+  ] as const;
+  for (const [tab, there, back] of WAYS) {
+    await open(tab);
+    await press(there);
+    await doubleTap(back);
+    await settle();
+    expect(new URL(page.url()).pathname).toBe(tab);
+    await seeNo('new_home.layer.close');
+  }
+});
+
 flow('asks for the time after a Next that is tapped twice', { as }, async (stage) => {
   const { open, press, doubleTap, see, settle, find } = stage;
   const CONFIRM = 'common.birth_date_time_picker_modal.confirm_current_picker';

@@ -31,6 +31,7 @@ export const HomeHeader = memo(function HomeHeader({
       <Pressable
         analytics="new_home.header.profile"
         accessibilityRole="button"
+        tapGroup="back"
         onPress={() => guard(() => router.navigate('/user-profiles'))}
         style={styles.profile}
       >
@@ -62,6 +63,7 @@ export const HomeHeader = memo(function HomeHeader({
         accessibilityLabel={t('newHome.header.menu')}
         aria-expanded={isMenuOpen}
         hitSlop={4}
+        tapGroup="back"
         onPress={onMenu}
         style={styles.round}
       >

@@ -43,6 +43,7 @@ export function PartyCategoryHeader({
         accessibilityLabel={t(activeCategoryId === MASTER ? 'a11y.searchMaster' : 'a11y.searchParty')}
         accessibilityRole="button"
         hitSlop={4}
+        tapGroup="back"
         onPress={onSearchPress}
         style={styles.search}
         testID="party-search-button"

@@ -23,6 +23,7 @@ export const NotificationButton = ({
     accessibilityLabel={badgeCount ? `${accessibilityLabel}, ${badgeCount}` : accessibilityLabel}
     analytics={analytics}
     hitSlop={6}
+    tapGroup="back"
     onPress={onPress}
     style={styles.button}
   >

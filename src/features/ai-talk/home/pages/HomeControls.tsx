@@ -22,6 +22,7 @@ export function HomeControls({ isOnDark, onHistory, onClose }: HomeControlsProps
         surface={surface}
         analytics="chat.talk.home.history"
         testID="talk-home-history"
+        tapGroup="back"
         accessibilityLabel={t('talk.history')}
         onPress={onHistory}
       >
@@ -31,6 +32,7 @@ export function HomeControls({ isOnDark, onHistory, onClose }: HomeControlsProps
         surface={surface}
         analytics="chat.talk.home.close"
         testID="talk-home-close"
+        tapGroup="back"
         accessibilityLabel={t('talk.close')}
         onPress={onClose}
       >
