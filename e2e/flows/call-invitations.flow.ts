@@ -8,7 +8,7 @@ flow(
   'waits with music, in a window that stays on the screen, and cancels',
   { as: LIN.phoneNumber },
   async (stage) => {
-    const { open, press, see, seeNo, page, sandbox, checkAccessibility } = stage;
+    const { open, press, see, seeNo, find, page, sandbox, checkAccessibility } = stage;
     const isPlaying = () =>
       page.evaluate(() =>
         [...document.querySelectorAll('audio')].some((music) => !music.paused && music.currentTime > 0),
@@ -23,6 +23,7 @@ flow(
     await expect.poll(isPlaying).toBe(true);
 
     await press(`${WAITING}.minimize`);
+    await expect.poll(() => find('realtime-call-waiting-window').innerText()).toContain('Master Chen');
     await page.getByTestId(`${WINDOW}.expand_from_body`).hover();
     await page.mouse.down();
     await page.mouse.move(1, 1, { steps: 40 });

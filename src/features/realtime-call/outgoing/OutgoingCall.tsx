@@ -52,6 +52,7 @@ export function OutgoingCall({ calleeUserId, texts, countdownLabel, onCancelled 
   });
 
   const shared = {
+    callee: known ? { displayName: known.name, avatarUrl: known.avatarUrl } : found,
     title: texts?.title ?? t('invitation.outgoing.title'),
     countdownLabel,
     cancelLabel: t('invitation.actions.cancel'),
@@ -62,7 +63,6 @@ export function OutgoingCall({ calleeUserId, texts, countdownLabel, onCancelled 
     return (
       <RealtimeCallOutgoingWaitingModal
         {...shared}
-        callee={known ? { displayName: known.name, avatarUrl: known.avatarUrl } : found}
         subtitle={texts?.subtitle ?? t('invitation.outgoing.subtitle')}
         minimizeLabel={t('invitation.actions.minimize')}
         holdMusicToggleLabel={t('invitation.outgoing.pauseHoldMusic')}

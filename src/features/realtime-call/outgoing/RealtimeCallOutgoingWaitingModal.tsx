@@ -8,10 +8,9 @@ import { call } from '@/ui/pictures/glyphs/call';
 import { contractOutline } from '@/ui/pictures/glyphs/contract-outline';
 import { pauseOutline } from '@/ui/pictures/glyphs/pause-outline';
 import { playOutline } from '@/ui/pictures/glyphs/play-outline';
-import { RemotePicture } from '@/ui/pictures/RemotePicture';
-import { sharedAssets } from '@/ui/pictures/shared-assets';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
+import { type Callee, CalleePortrait } from './CalleePortrait';
 
 const ANALYTICS = 'realtime-call.realtime_call_outgoing_waiting_modal';
 const SHORT_SCREEN = 700;
@@ -20,8 +19,7 @@ const NIGHT = 'rgba(28, 12, 56, 0.95)';
 const FROSTED = 'rgba(255, 255, 255, 0.16)';
 
 interface WaitingModalProps {
-  /** Who is called. Undefined until that is known, and null where it can't be found out. */
-  callee: { displayName: string; avatarUrl: string | null } | null | undefined;
+  callee: Callee;
   title: string;
   subtitle: string;
   countdownLabel?: string;
@@ -39,7 +37,6 @@ export function RealtimeCallOutgoingWaitingModal(props: WaitingModalProps) {
   const { callee, title, subtitle, countdownLabel, isHoldMusicPaused, onMinimize } = props;
   const { top, bottom } = useSafeAreaInsets();
   const size = useWindowDimensions().height < SHORT_SCREEN ? 96 : 144;
-  const portrait = { width: size, height: size, borderRadius: size / 2 };
   return (
     <ModalLayer visible onRequestClose={onMinimize}>
       <Blur intensity={60} tint="dark" style={StyleSheet.absoluteFill} />
@@ -58,11 +55,7 @@ export function RealtimeCallOutgoingWaitingModal(props: WaitingModalProps) {
         </Pressable>
         <View style={styles.middle}>
           <View style={styles.frame}>
-            {callee === undefined ? (
-              <View style={portrait} />
-            ) : (
-              <RemotePicture url={callee?.avatarUrl} fallback={sharedAssets.avatar} style={portrait} />
-            )}
+            <CalleePortrait callee={callee} size={size} />
           </View>
           <Text variant="title1" weight="semiBold" numberOfLines={2} style={[styles.text, styles.name]}>
             {callee?.displayName}

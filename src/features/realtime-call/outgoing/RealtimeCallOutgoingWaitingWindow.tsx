@@ -5,6 +5,7 @@ import { PALETTE } from '@/ui/look/colors';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 import type { WindowPosition } from '../invitations/invitation.store';
+import { type Callee, CalleePortrait } from './CalleePortrait';
 import {
   clampOutgoingWaitingWindowPosition,
   OUTGOING_WAITING_WINDOW_WIDTH,
@@ -13,6 +14,7 @@ import {
 
 const ANALYTICS = 'realtime-call.realtime_call_outgoing_waiting_window';
 const DRAG_STARTS_AT = 6;
+const PORTRAIT = 40;
 
 interface Draggable {
   position: WindowPosition;
@@ -21,6 +23,7 @@ interface Draggable {
 }
 
 interface WaitingWindowProps extends Draggable {
+  callee: Callee;
   title: string;
   body: string;
   countdownLabel?: string;
@@ -68,6 +71,7 @@ function useDrag(draggable: Draggable) {
 }
 
 export function RealtimeCallOutgoingWaitingWindow({
+  callee,
   title,
   body,
   countdownLabel,
@@ -91,9 +95,19 @@ export function RealtimeCallOutgoingWaitingWindow({
         onPress={unlessDragged(onExpand)}
         style={styles.summary}
       >
-        <Text variant="footnote" weight="semiBold" style={styles.text}>
-          {title}
-        </Text>
+        <View style={styles.callee}>
+          <CalleePortrait callee={callee} size={PORTRAIT} />
+          <View style={styles.words}>
+            {callee && (
+              <Text variant="footnote" weight="semiBold" numberOfLines={1} style={styles.text}>
+                {callee.displayName}
+              </Text>
+            )}
+            <Text variant="caption1" weight="medium" style={styles.text}>
+              {title}
+            </Text>
+          </View>
+        </View>
         <Text variant="caption2" numberOfLines={2} style={styles.soft}>
           {body}
         </Text>
@@ -146,7 +160,9 @@ const styles = StyleSheet.create({
     touchAction: 'none',
   } as object,
   handle: { alignSelf: 'center', width: 36, height: 4, borderRadius: 2, backgroundColor: PALETTE.brandLight },
-  summary: { gap: 2 },
+  summary: { gap: 4 },
+  callee: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { flex: 1 },
   text: { color: PALETTE.white },
   soft: { color: PALETTE.brandTint },
   buttons: { flexDirection: 'row', gap: 8 },
