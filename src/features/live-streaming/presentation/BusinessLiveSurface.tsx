@@ -1,6 +1,5 @@
 import { type ReactNode, useMemo } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
 import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
 import { OverlayBackButtonAnchor } from '@/ui/buttons/OverlayBackButtonAnchor';
@@ -13,6 +12,7 @@ import { Text } from '@/ui/text/Text';
 import { findListedRoom } from '../lists/find-listed-room';
 import { VoiceBackground } from '../voice-room/VoiceBackground';
 import { goToParty } from './go-to-party';
+import { HostToCome } from './HostToCome';
 
 interface BusinessLiveSurfaceProps {
   /** Stands behind the message. */
@@ -26,8 +26,6 @@ interface BusinessLiveSurfaceProps {
   retryLabel?: string;
   onExit?: () => void;
 }
-
-const PORTRAIT = 96;
 
 /** Fills the screen while a live room is coming, going, or can't be had. */
 export function BusinessLiveSurface(props: BusinessLiveSurfaceProps) {
@@ -43,14 +41,7 @@ export function BusinessLiveSurface(props: BusinessLiveSurfaceProps) {
         {!loading && !room && (
           <Picture source={commonImages.emptyNoResults} fit="contain" style={styles.hare} />
         )}
-        {room && (
-          <>
-            <VoiceRoomAvatar avatarUrl={room.host.avatarUrl} size={PORTRAIT} style={styles.portrait} />
-            <Text variant="body" weight="semiBold" numberOfLines={1} style={styles.message}>
-              {room.host.displayName || room.title}
-            </Text>
-          </>
-        )}
+        {room && <HostToCome room={room} />}
         {loading && <ActivityIndicator color={PALETTE.white} />}
         <Text variant="callout" style={styles.message}>
           {message ?? t('business.entering')}
@@ -91,7 +82,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   hare: { width: 150, height: 150 },
-  portrait: { borderWidth: 2, borderColor: ROOM_COLORS.edge },
   message: { color: PALETTE.white, textAlign: 'center' },
   back: { borderColor: ROOM_COLORS.edge, backgroundColor: ROOM_COLORS.deepGlass },
   retry: {

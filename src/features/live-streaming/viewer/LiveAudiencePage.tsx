@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { Keyboard, StatusBar, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { type LiveRoomNotice, MOST_GIFT_TOASTS } from '@/features/live-kit/public/chat';
@@ -13,12 +13,14 @@ import { createGiftNotices } from '../gifts/create-gift-notices';
 import { GiftButton } from '../gifts/GiftButton';
 import { GiftShop } from '../gifts/GiftShop';
 import { ReceivedGifts } from '../gifts/ReceivedGifts';
+import { findListedRoom } from '../lists/find-listed-room';
 import { LiveRoomAudienceList } from '../people/audience/LiveRoomAudienceList';
 import { useRoomAudience } from '../people/audience/use-room-audience';
 import { LiveInformationPanels } from '../people/LiveInformationPanels';
 import { useLiveInformationPanels } from '../people/use-live-information-panels';
 import { useOwnerName } from '../people/use-owner-name';
 import { useBusinessLivePresentation } from '../presentation/business-live.store';
+import { HostToCome } from '../presentation/HostToCome';
 import { LikeButton } from '../room/frame/LikeButton';
 import { LiveRoomHeader } from '../room/frame/LiveRoomHeader';
 import { LiveRoomProgress } from '../room/frame/LiveRoomProgress';
@@ -58,6 +60,8 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
   const owner = currentLive?.liveID === liveID ? currentLive.liveOwner : undefined;
   const ownerName = useOwnerName(owner, t('audience.defaultName'));
 
+  const listed = useMemo(() => findListedRoom(feed.roomId), [feed.roomId]);
+
   const audience = useRoomAudience(liveID, feed, isInView);
   const contributors = useBattleContributors(liveID, feed, isInView);
   const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | 'gifts' | 'more' | null>(null);
@@ -81,6 +85,11 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
   return (
     <View style={styles.page} testID="live-audience-page">
       {isExpanded && <StatusBar barStyle="light-content" />}
+      {listed && (
+        <View aria-hidden style={styles.hostToCome}>
+          <HostToCome room={listed} />
+        </View>
+      )}
       <LiveStreamView
         liveID={liveID}
         isAnchor={false}
@@ -195,6 +204,8 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  // Where the page that waited for the room had them.
+  hostToCome: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingBottom: 76 },
   // Until its first picture, what lies behind is seen.
   stage: { ...StyleSheet.absoluteFill, backgroundColor: 'transparent' },
 });
