@@ -86,9 +86,9 @@ function Price({ master, mode, isFree }: Pick<ConsultCardProps, 'master' | 'mode
 const styles = StyleSheet.create({
   card: { borderRadius: 20, overflow: 'hidden', backgroundColor: 'rgba(255, 255, 255, 0.8)' },
   head: { backgroundColor: PALETTE.brandTint },
-  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.3 },
-  // Its motif then lies behind the chosen tab.
-  mirrored: { transform: [{ scaleX: -1 }] },
+  // Its motif stands at the edge behind the chosen tab, beside the words.
+  background: { position: 'absolute', top: 0, left: 0, width: '112%', height: '100%', opacity: 0.3 },
+  mirrored: { left: '-12%', transform: [{ scaleX: -1 }] },
   tabs: { flexDirection: 'row' },
   tab: {
     minHeight: 68,
