@@ -16,6 +16,8 @@ import { LiveRoomEndedView } from './LiveRoomEndedView';
 import { useSettlement } from './use-settlement';
 
 const RECOMMENDATIONS = 3;
+/** On a lower screen it would push the other rooms out of sight. */
+const HARE_FITS_FROM = 800;
 
 export function LiveRoomEndedScreen() {
   const params = useLocalSearchParams();
@@ -59,6 +61,7 @@ export function LiveRoomEndedScreen() {
             : undefined
         }
         refreshDisabled={others.isFetchingNextBatch}
+        hasHare={!cover && height >= HARE_FITS_FROM}
       />
     </LiveRoomShell>
   );

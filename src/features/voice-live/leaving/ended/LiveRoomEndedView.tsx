@@ -1,5 +1,5 @@
 import type { VoiceRoomEndedSummary, VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
@@ -17,9 +17,6 @@ import type { EndedRoom } from './ended-route';
 
 const { close: Close } = partyRoomIcons;
 
-/** On a lower screen it would push the other rooms out of sight. */
-const HARE_FITS_FROM = 800;
-
 interface LiveRoomEndedViewProps {
   ended: EndedRoom;
   settlement: VoiceRoomEndedSummary | null;
@@ -29,6 +26,8 @@ interface LiveRoomEndedViewProps {
   /** Only while there are more rooms. */
   onRefreshRecommendations?: () => void;
   refreshDisabled: boolean;
+  /** Where no picture of the host fills the page. */
+  hasHare: boolean;
 }
 
 export function LiveRoomEndedView({
@@ -39,10 +38,10 @@ export function LiveRoomEndedView({
   onRecommendationPress,
   onRefreshRecommendations,
   refreshDisabled,
+  hasHare,
 }: LiveRoomEndedViewProps) {
   const { t } = useTranslation('party');
   const { top, bottom } = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
   const isHost = ended.role === 'host';
   return (
     <View style={StyleSheet.absoluteFill} testID="live-room-ended">
@@ -73,9 +72,7 @@ export function LiveRoomEndedView({
             refreshDisabled={refreshDisabled}
           />
         )}
-        {height >= HARE_FITS_FROM && (
-          <Picture source={commonImages.emptyNoResults} fit="contain" style={styles.hare} />
-        )}
+        {hasHare && <Picture source={commonImages.emptyNoResults} fit="contain" style={styles.hare} />}
       </ScrollView>
       {!isHost && (
         <GradientActionButton
