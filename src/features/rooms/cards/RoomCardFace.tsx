@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
@@ -25,7 +26,7 @@ interface RoomCardFaceProps {
 }
 
 /** What every square card shows of a room. It fills its card. */
-export function RoomCardFace({
+export const RoomCardFace = memo(function RoomCardFace({
   title,
   coverUrl,
   mediaMode,
@@ -66,7 +67,7 @@ export function RoomCardFace({
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   face: { ...StyleSheet.absoluteFill, justifyContent: 'space-between', padding: 10 },
