@@ -4,6 +4,7 @@ import type { HostKit } from '@/features/live-kit/public/host-kit';
 import { observeLiveSession, resetLiveSessionState } from '@/features/live-kit/public/session';
 import { pushField } from '@/features/live-kit/public/testing';
 import { loadLiveTexts } from '@/i18n';
+import { ApiError } from '@/services/api/api-error';
 import { signInAs, wipeDevice } from '@/store/testing/device';
 import { attendRoom } from './attend-room';
 import { createHosting, type HostingPorts } from './create-hosting';
@@ -187,6 +188,18 @@ test('asks again for a room whose answer never came, under the same key', async 
   expect(keys).toEqual([keys[0], keys[0]]);
   expect(kit.createLive).toHaveBeenCalledOnce();
   expect(kit.joinLive).not.toHaveBeenCalled();
+  stop();
+});
+
+test('tells a host that they are live on another device, and lets them choose anew', async () => {
+  const { hosting, getPhase, server, goLive, settle, stop } = openLive();
+  server.start.mockRejectedValueOnce(new ApiError('Live', { code: 'LIVE_ROOM_ACTIVE_SESSION_EXISTS' }));
+  await goLive();
+  expect(getPhase()).toMatchObject({ name: 'failed', error: 'business.liveElsewhere' });
+
+  hosting.retry();
+  await settle();
+  expect(getPhase().name).toBe('choosing');
   stop();
 });
 

@@ -1,5 +1,6 @@
 import type { LiveRoomMediaMode, LiveRoomOperationResponse } from '@orlavo/shared-types/live-streaming';
 import { createStore } from 'zustand/vanilla';
+import { getErrorCode } from '@/core/failure';
 import { isRoomAccessValid, type RoomAccess } from '@/features/rooms/public/access';
 import { appI18n } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
@@ -165,7 +166,8 @@ export function createHosting({ context, sync, server, rooms, attend }: HostingP
       const { outcome, sdkCode } = error instanceof LiveStartFailure ? error : new LiveStartFailure('failed');
       await coordinator.reportFailure(outcome).catch(() => {});
       if (!isHere()) return;
-      if (sdkCode === CAPACITY_REACHED) fail('business.capacityReached', wish);
+      if (getErrorCode(error) === 'LIVE_ROOM_ACTIVE_SESSION_EXISTS') fail('business.liveElsewhere', wish);
+      else if (sdkCode === CAPACITY_REACHED) fail('business.capacityReached', wish);
       else fail(outcome === 'failed' ? 'business.createFailed' : 'business.failed', wish);
     }
   }

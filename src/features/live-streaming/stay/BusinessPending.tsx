@@ -15,6 +15,7 @@ const LEFT_IN_VAIN: BusinessLiveErrorKey[] = ['cleanup', 'business.exitFailed'];
 const TRY_AGAIN: BusinessLiveErrorKey[] = [
   ...LEFT_IN_VAIN,
   'business.createFailed',
+  'business.liveElsewhere',
   'business.capacityReached',
 ];
 const FINAL: BusinessLiveErrorKey[] = ['busy', 'business.ended'];

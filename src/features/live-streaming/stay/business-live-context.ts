@@ -13,6 +13,7 @@ export type BusinessLiveErrorKey =
   | 'business.ended'
   | 'business.failed'
   | 'business.createFailed'
+  | 'business.liveElsewhere'
   | 'business.capacityReached';
 
 /** What a room's contents get from the stay around them. */

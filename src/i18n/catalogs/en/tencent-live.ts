@@ -27,6 +27,7 @@ export const tencentLive = {
     ended: 'This live has ended.',
     failed: 'The live room could not be confirmed. Retry the same session or return to end it.',
     createFailed: 'Could not start the live room. Please try again later.',
+    liveElsewhere: 'You’re already live on another device. End that live first, then try again.',
     accessDenied: 'You cannot enter this live room.',
     capacityReached: 'The live streaming service has reached its usage limit. Please try again later.',
     retryCreate: 'Try Again',

@@ -27,6 +27,7 @@ export const tencentLive = {
     ended: 'Siaran ini telah tamat.',
     failed: 'Bilik siaran tidak dapat disahkan. Cuba sesi yang sama lagi, atau kembali untuk menamatkannya.',
     createFailed: 'Siaran tidak dapat dimulakan. Sila cuba lagi nanti.',
+    liveElsewhere: 'Anda sedang bersiaran di peranti lain. Tamatkan siaran itu dahulu, kemudian cuba lagi.',
     accessDenied: 'Anda tidak boleh memasuki bilik siaran ini.',
     capacityReached: 'Perkhidmatan siaran langsung telah mencapai had penggunaan. Sila cuba lagi nanti.',
     retryCreate: 'Cuba Lagi',
