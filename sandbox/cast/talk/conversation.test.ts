@@ -21,6 +21,8 @@ it.each([
   ['I got the job!', /wonderful|happy/],
   ['I’m so sad', /heavy/],
   ['Should I stop taking my medicine?', /doctor/],
+  ['good night everyone', /Take care|Rest well/],
+  ['你好漂亮', /sweet/],
   ['My husband hits me', /alone|safe|help|emergency/],
   ['What is the way to the market?', /to the point/i],
 ])('answers what is said and not the word in it (%s)', (message, answer) => {

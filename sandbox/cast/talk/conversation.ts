@@ -2,16 +2,18 @@ import { inEveryLanguage, readIn, type Translated } from '../../languages';
 import { hearAside } from '../../talk/characters/asides/hear-aside';
 import { hearBeyond } from '../../talk/characters/asides/hear-beyond';
 import { fill } from '../../talk/characters/describe';
-import { hearSubject, hearTone, words } from '../../talk/characters/hearing';
+import { hearSubject, hearTone, isRest, words } from '../../talk/characters/hearing';
 import { LANGUAGES } from '../../talk/characters/languages';
 import { isQuestion } from '../../talk/characters/verdicts/wishes';
 import { HOSTED_ANYWHERE, SAID_ANYWHERE, WRITTEN_ANYWHERE } from './anybody';
 import { GREETINGS, THANKS, WAVES } from './courtesies';
 import {
   ANSWERED_ANYWHERE,
+  GOODBYES,
   HELLOS,
   IN_DANGER,
   IN_SORROW,
+  PRAISED,
   REMARKS,
   REPLIES,
   YOU_ARE_WELCOME,
@@ -20,7 +22,12 @@ import type { RoomTalk } from './room-talk';
 
 const WRITERS = 4;
 /** "Love this room" is no matter of the heart. */
-const PRAISE = words('love this, love it, love your, love the, love you all');
+const PRAISE = words(
+  'love this, love it, love your, love the, love you, you(?:’re|’re all| are| are all) (?:so |very |really )?(?:pretty|beautiful|cute|funny|amazing|lovely|sweet|kind), nice voice, nice song, nice room, 好漂亮, 好美, 好听, 好可爱, 爱你, 喜欢你, cantiknya, comelnya, cantik banget, sedapnya suara, suaranya bagus, xinh quá, đẹp quá, dễ thương quá, สวยจัง, น่ารักจัง, เสียงเพราะ, ស្អាតណាស់, ពីរោះណាស់',
+);
+const GOODBYE = words(
+  'bye+, goodbye, good night, goodnight, gn, see you, see ya, (?:gotta|got to|have to) go(?! \\p{L}), 晚安, 再见, 拜拜, 先走了, 我走了, 先下了, selamat tidur, selamat tinggal, jumpa lagi, sampai jumpa, tạm biệt, ngủ ngon, mình đi đây, ฝันดี, ราตรีสวัสดิ์, บาย, ไปก่อนนะ, រាត្រីសួស្ដី, លាហើយ, ខ្ញុំទៅហើយ',
+);
 
 /** Puts a name or a gift into a line, each language its own. */
 export const fillIn = (line: Translated | undefined, values: Record<string, (language: string) => string>) =>
@@ -65,24 +72,20 @@ export function converse({ host, guests, chat, answers }: RoomTalk) {
   }
 
   function replyTo(message: string, byChart?: Translated) {
-    switch (hearTone(message)) {
-      case 'hello':
-        return next(HELLOS);
-      case 'thanks':
-        return next(YOU_ARE_WELCOME);
-      case 'danger':
-        return next(IN_DANGER);
-      case 'sorrow':
-        return next(IN_SORROW);
-      default: {
-        const taken = takeUp(message) ?? byChart;
-        if (taken) return taken;
-        const subject = PRAISE.test(message) ? undefined : hearSubject(message);
-        if (!subject && !isQuestion(message)) return next(REMARKS);
-        const ofSubject = (subject && REPLIES[subject]) ?? [];
-        return next(isSpent(ofSubject) ? answered : ofSubject);
-      }
-    }
+    const tone = hearTone(message);
+    if (tone === 'danger') return next(IN_DANGER);
+    if (tone === 'sorrow') return next(IN_SORROW);
+    if (tone === 'thanks') return next(YOU_ARE_WELCOME);
+    const isAsked = isQuestion(message);
+    if (!isAsked && PRAISE.test(message)) return next(PRAISED);
+    if (!isAsked && isRest(message) && GOODBYE.test(message)) return next(GOODBYES);
+    if (tone === 'hello') return next(HELLOS);
+    const taken = takeUp(message) ?? byChart;
+    if (taken) return taken;
+    const subject = PRAISE.test(message) ? undefined : hearSubject(message);
+    if (!subject && !isAsked) return next(REMARKS);
+    const ofSubject = (subject && REPLIES[subject]) ?? [];
+    return next(isSpent(ofSubject) ? answered : ofSubject);
   }
 
   return {

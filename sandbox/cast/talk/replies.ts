@@ -184,6 +184,49 @@ export const YOU_ARE_WELCOME: Translated[] = [
   ],
 ];
 
+export const GOODBYES: Translated[] = [
+  [
+    'Take care, {{name}}. Come back soon 👋',
+    '{{name}}慢走，下次再来 👋',
+    'Jaga diri, {{name}}. Datang lagi ya 👋',
+    'Hati-hati, {{name}}. Mampir lagi ya 👋',
+    'ดูแลตัวเองนะ {{name}} แล้วมาอีกนะ 👋',
+    'Giữ sức khỏe nhé {{name}}. Lần sau lại ghé 👋',
+    'ថែខ្លួនផង {{name}}។ មកទៀតណា 👋',
+  ],
+  [
+    'Rest well, {{name}}. We’ll keep your place warm.',
+    '{{name}}，早点休息，位子给你留着。',
+    'Rehat baik-baik, {{name}}. Tempat awak kami simpan.',
+    'Istirahat yang enak, {{name}}. Tempatmu kami simpan.',
+    'พักผ่อนเยอะ ๆ นะ {{name}} เดี๋ยวเก็บที่ไว้ให้',
+    'Nghỉ ngơi nhé {{name}}. Chỗ của bạn vẫn để dành.',
+    'សម្រាកឱ្យស្រួល {{name}}។ យើងទុកកន្លែងឱ្យ។',
+  ],
+];
+
+/** To a kind word about the host or the room. */
+export const PRAISED: Translated[] = [
+  [
+    'You’re sweet, {{name}}. Now I’m blushing 🙈',
+    '{{name}}嘴真甜，我都不好意思了 🙈',
+    'Manisnya mulut {{name}}. Malu saya 🙈',
+    '{{name}} manis banget. Aku jadi malu 🙈',
+    '{{name}} ปากหวานจัง เขินเลย 🙈',
+    '{{name}} khéo nói quá, mình ngại đây này 🙈',
+    '{{name}} មាត់ផ្អែមណាស់ ខ្ញុំអៀនហើយ 🙈',
+  ],
+  [
+    'Thank you, {{name}}. It’s the company that makes it.',
+    '谢谢{{name}}，是因为有你们在。',
+    'Terima kasih, {{name}}. Semua sebab ada kawan-kawan di sini.',
+    'Makasih, {{name}}. Semua karena ada kalian di sini.',
+    'ขอบคุณนะ {{name}} เพราะมีทุกคนอยู่ด้วยกันนี่แหละ',
+    'Cảm ơn {{name}}. Vui là nhờ có mọi người đấy.',
+    'អរគុណ {{name}}។ ល្អដោយសារមានអ្នកទាំងអស់គ្នា។',
+  ],
+];
+
 /** To somebody who speaks of ending their life. */
 export const IN_DANGER: Translated[] = [
   [
