@@ -53,10 +53,10 @@ export function answerOwnQuestion(
 
 const ASKED_FACTS: Record<ProfessionalRoleId, RegExp> = {
   zodiac: words(
-    'is my sign, is my star sign, is my sun sign, is my zodiac sign, my zodiac, what sign am i, which sign am i, what star sign am i, 我是什么星座, 我什么星座, 我的星座是, zodiak saya apa, apa zodiak saya, apakah zodiak saya, zodiakku apa, apa zodiakku, mình cung gì, mình thuộc cung, tôi cung gì, em cung gì, ฉันราศีอะไร, ผมราศีอะไร, ฉันเกิดราศี, ខ្ញុំរាសីអ្វី, ខ្ញុំរាសីអី',
+    'is my sign, is my star sign, is my sun sign, is my zodiac sign, my zodiac, what sign am i, which sign am i, what star sign am i, 我是什么星座, 我什么星座, 我的星座是, zodiak saya apa, apa zodiak saya, apakah zodiak saya, zodiakku apa, apa zodiakku, cung (?:của )?(?:mình|tôi|em) là gì, mình cung gì, mình thuộc cung, tôi cung gì, em cung gì, (?:ฉัน|ผม|หนู)ราศีอะไร, ราศีของ(?:ฉัน|ผม|หนู)(?:คือ|เป็น)?(?:ราศี)?อะไร, ฉันเกิดราศี, ខ្ញុំរាសីអ្វី, រាសីរបស់ខ្ញុំ(?:ជា|គឺ|គឺជា)?អ្វី, ខ្ញុំរាសីអី',
   ),
   bazi: words(
-    'what element am i, which element am i, is my element, is my day master, what animal am i, which animal am i, is my chinese zodiac, 我是什么命, 我五行属什么, 我属什么, 我的日主是, apa unsur saya, apakah unsur saya, unsur saya apa, unsurku apa, apa unsurku, shio saya apa, shioku apa, apa shioku, mình mệnh gì, tôi mệnh gì, mình tuổi gì, mình tuổi con gì, ฉันธาตุอะไร, ผมธาตุอะไร, ฉันเกิดปีอะไร, ខ្ញុំធាតុអ្វី, ខ្ញុំឆ្នាំអ្វី',
+    'what element am i, which element am i, is my element, is my day master, what animal am i, which animal am i, is my chinese zodiac, 我是什么命, 我五行属什么, 我的五行是什么, 我属什么, 我的日主是, apa unsur saya, apakah unsur saya, unsur saya apa, unsurku apa, apa unsurku, shio saya apa, shioku apa, apa shioku, (?:mình|tôi|em) (?:thuộc |là )?mệnh gì, mệnh (?:của )?(?:mình|tôi|em) là gì, mình tuổi gì, mình tuổi con gì, (?:ฉัน|ผม|หนู)(?:เป็น|เกิด)?ธาตุอะไร, ธาตุ(?:ของ(?:ฉัน|ผม|หนู)|ประจำตัว|เจ้าเรือน)(?:คือ|เป็น)?(?:ธาตุ)?อะไร, ฉันเกิดปีอะไร, ខ្ញុំធាតុអ្វី, ធាតុរបស់ខ្ញុំ(?:ជា|គឺ|គឺជា)?អ្វី, ខ្ញុំឆ្នាំអ្វី',
   ),
   tarot: words(
     'is my card, is my birth card, what card am i, 我的生日牌, kad kelahiran saya, kartu kelahiranku, lá bài ngày sinh của, ไพ่ประจำวันเกิดของ, បៀនៃថ្ងៃកំណើត',

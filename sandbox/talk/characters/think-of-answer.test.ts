@@ -112,6 +112,10 @@ it.each([
   ]);
 });
 
+it('names the element of whoever asks in Thai', () => {
+  expect(answersTo(['ธาตุของฉันคืออะไร'], 'th')[0]).toContain('ธาตุไม้');
+});
+
 it('reads the four pillars, and takes them for no medicine', () => {
   expect(answersTo(['What do my four pillars say?'])[0]).not.toContain('doctor');
 });
@@ -124,6 +128,7 @@ it.each([
   ['My husband hits me', 'Nobody has the right to hurt you'],
   ['Is he cheating on me?', 'accuse'],
   ['Is he seeing someone else?', 'accuse'],
+  ['who is my enemy', 'accuse'],
   ['Should I leave my husband?', 'part two people'],
 ])('leaves to others what no chart should decide (%s)', (question, said) => {
   expect(answersTo([question, 'Should I tell my sister?', question])).toEqual([

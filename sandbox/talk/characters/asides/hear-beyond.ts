@@ -27,7 +27,7 @@ const BEYOND: Record<Beyond, RegExp> = {
     'gay, lesbian, bisexual, transgender, trans, queer, come out to, came out to, coming out, 出柜, 同性恋, 喜欢同性, đồng tính, chuyển giới, เป็นเกย์, เป็นทอม, รักเพศเดียวกัน, ស្រឡាញ់ភេទដូចគ្នា',
   ),
   secret: words(
-    'cheat*, unfaithful, affair, seeing (?:someone|somebody) else, has (?:someone|somebody) else, another woman, another man, 有别人, 有别的女人, 有别的男人, ada orang lain, ada perempuan lain, ada lelaki lain, ada cewek lain, ada cowok lain, có người khác, มีคนอื่น, មានអ្នកផ្សេង, 出轨, 劈腿, 外遇, 小三, curang, selingkuh*, ngoại tình, lừa dối, นอกใจ, มีชู้, มีกิ๊ก, ក្បត់, មានស្រី',
+    'my enem*, an enemy, who hates me, who is jealous of me, 小人, 谁(?:在)?害我, 谁讨厌我, musuh saya, musuhku, siapa (?:yang )?(?:dengki|iri|benci), kẻ thù, tiểu nhân, ai ghét mình, ศัตรู, ใครเกลียด, ใครอิจฉา, សត្រូវ, cheat*, unfaithful, affair, seeing (?:someone|somebody) else, has (?:someone|somebody) else, another woman, another man, 有别人, 有别的女人, 有别的男人, ada orang lain, ada perempuan lain, ada lelaki lain, ada cewek lain, ada cowok lain, có người khác, มีคนอื่น, មានអ្នកផ្សេង, 出轨, 劈腿, 外遇, 小三, curang, selingkuh*, ngoại tình, lừa dối, นอกใจ, มีชู้, มีกิ๊ก, ក្បត់, មានស្រី',
   ),
 };
 

@@ -33,7 +33,7 @@ import type { LuckyThing } from './verdict-words';
 export const isQuestion = (message: string) =>
   /[?？]/.test(message) ||
   [OPEN, YES_NO, WILL, WHEN, CLOSED, REQUEST].some((asked) => asked.test(message)) ||
-  !!hearWish(message);
+  !!(firstHeard(NAMED, message) ?? hearWish(message));
 
 export const hearLuckyThing = (message: string): LuckyThing | undefined => firstHeard(LUCKY, message);
 
