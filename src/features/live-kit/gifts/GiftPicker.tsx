@@ -162,10 +162,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 12,
+    borderWidth: 1,
     borderRadius: 17,
-    backgroundColor: ROOM_COLORS.disc,
+    // Filled once it is open.
+    borderColor: ROOM_COLORS.edge,
   },
-  alternateLabel: { flexShrink: 1, color: PALETTE.white },
+  alternateLabel: { flexShrink: 1, color: ROOM_COLORS.soft },
   wallet: {
     flexDirection: 'row',
     alignItems: 'center',
