@@ -94,10 +94,10 @@ function CallRoom(route: CallRoute) {
         {connectionState === 'error' && failure && (
           <RoomFailure failure={failure} onRetry={call.retry} onLeave={hangUp} />
         )}
-        <CallPortraits captions={call.captions} counterpartAvatarUrl={counterpart.avatarUrl} />
-        <CaptionCard captions={call.captions} counterpartName={counterpart.name} />
         {failure !== 'gone' && (
           <>
+            <CallPortraits captions={call.captions} counterpartAvatarUrl={counterpart.avatarUrl} />
+            <CaptionCard captions={call.captions} counterpartName={counterpart.name} />
             <ChatCard chat={chat} sessionId={sessionId} counterpart={counterpart} />
             <RoomComposer
               chat={chat}

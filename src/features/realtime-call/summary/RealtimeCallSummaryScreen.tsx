@@ -7,12 +7,10 @@ import { isFinalRefusal } from '@/core/failure';
 import { firstParam } from '@/core/route-params';
 import { useTranslation } from '@/i18n';
 import { AppBackground } from '@/ui/look/AppBackground';
-import { PALETTE } from '@/ui/look/colors';
 import { goBackOr } from '@/ui/page/go-back';
 import { InsetPageHeader } from '@/ui/page/headers';
+import { Empty } from '@/ui/states/Empty';
 import { LoadFailed } from '@/ui/states/LoadFailed';
-import { StateAction } from '@/ui/states/StateAction';
-import { Text } from '@/ui/text/Text';
 import { getRealtimeCallSessionSummary } from '../server/realtime-call.service';
 import { RealtimeCallReviewScrollView } from './RealtimeCallReviewScrollView';
 import { ReviewSection } from './ReviewSection';
@@ -72,17 +70,15 @@ export function RealtimeCallSummaryScreen() {
         />
       );
     return (
-      <View style={styles.missing}>
-        <Text variant="subhead" style={styles.missingText}>
-          {t('summary.states.missing')}
-        </Text>
-        <StateAction
-          analytics="realtime-call.realtime_call_summary.back_from_missing_summary"
-          label={t('summary.actions.back')}
-          onPress={leave}
-          testID="realtime-call-summary-missing-back-button"
-        />
-      </View>
+      <Empty
+        title={t('summary.states.missing')}
+        action={{
+          analytics: 'realtime-call.realtime_call_summary.back_from_missing_summary',
+          label: t('summary.actions.back'),
+          onPress: leave,
+          testID: 'realtime-call-summary-missing-back-button',
+        }}
+      />
     );
   }
 
@@ -111,6 +107,4 @@ export function RealtimeCallSummaryScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flexGrow: 1, padding: 16 },
-  missing: { alignItems: 'center', gap: 16, padding: 24, borderRadius: 20, backgroundColor: PALETTE.white },
-  missingText: { color: PALETTE.inkSoft, textAlign: 'center' },
 });
