@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: ROOM_COLORS.glass,
   },
-  hare: { width: 200, height: 150, marginVertical: 'auto' },
+  // At the foot, where it stays when the other rooms come.
+  hare: { width: 200, height: 150, marginTop: 'auto' },
   back: { marginHorizontal: 24, marginTop: 12 },
 });
