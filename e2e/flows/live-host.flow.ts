@@ -65,3 +65,28 @@ flow(
     await chen.see('This live has ended.');
   },
 );
+
+flow(
+  'a host who changes phones finds their live again, and goes on with it',
+  { as: LIN.phoneNumber, expectErrors: /401|409/ },
+  async ({ open, press, type, see, watch, invite, sandbox }) => {
+    await open('/party');
+    await press('party-fixed-live-button');
+    await watch('self');
+    await type('live-title', 'Tea at nine');
+    await press('Start Live');
+    await see('live-chat-input');
+    await expect.poll(() => sandbox.livesOf(LIN.phoneNumber)[0]?.status).toBe('live');
+
+    const { page, ...phone } = await invite({ as: LIN.phoneNumber });
+    await phone.open('/party');
+    await phone.press('party-fixed-live-button');
+    await phone.press('Start Live');
+    await phone.see('Your last live is still on.');
+    await phone.press('tencent_live.surface.leave');
+    await phone.press('Tea at nine');
+    await phone.watch('self');
+    expect(page.url()).toContain('/tencent-business/anchor');
+    expect(sandbox.livesOf(LIN.phoneNumber)).toMatchObject([{ status: 'live' }]);
+  },
+);

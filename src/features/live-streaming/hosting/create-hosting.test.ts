@@ -191,15 +191,11 @@ test('asks again for a room whose answer never came, under the same key', async 
   stop();
 });
 
-test('tells a host that they are live on another device, and lets them choose anew', async () => {
-  const { hosting, getPhase, server, goLive, settle, stop } = openLive();
+test('tells a host whose last live is still on, as after a change of phones', async () => {
+  const { getPhase, server, goLive, stop } = openLive();
   server.start.mockRejectedValueOnce(new ApiError('Live', { code: 'LIVE_ROOM_ACTIVE_SESSION_EXISTS' }));
   await goLive();
-  expect(getPhase()).toMatchObject({ name: 'failed', error: 'business.liveElsewhere' });
-
-  hosting.retry();
-  await settle();
-  expect(getPhase().name).toBe('choosing');
+  expect(getPhase()).toMatchObject({ name: 'failed', error: 'business.stillLive' });
   stop();
 });
 

@@ -166,7 +166,7 @@ export function createHosting({ context, sync, server, rooms, attend }: HostingP
       const { outcome, sdkCode } = error instanceof LiveStartFailure ? error : new LiveStartFailure('failed');
       await coordinator.reportFailure(outcome).catch(() => {});
       if (!isHere()) return;
-      if (getErrorCode(error) === 'LIVE_ROOM_ACTIVE_SESSION_EXISTS') fail('business.liveElsewhere', wish);
+      if (getErrorCode(error) === 'LIVE_ROOM_ACTIVE_SESSION_EXISTS') fail('business.stillLive', wish);
       else if (sdkCode === CAPACITY_REACHED) fail('business.capacityReached', wish);
       else fail(outcome === 'failed' ? 'business.createFailed' : 'business.failed', wish);
     }

@@ -15,10 +15,9 @@ const LEFT_IN_VAIN: BusinessLiveErrorKey[] = ['cleanup', 'business.exitFailed'];
 const TRY_AGAIN: BusinessLiveErrorKey[] = [
   ...LEFT_IN_VAIN,
   'business.createFailed',
-  'business.liveElsewhere',
   'business.capacityReached',
 ];
-const FINAL: BusinessLiveErrorKey[] = ['busy', 'business.ended'];
+const FINAL: BusinessLiveErrorKey[] = ['busy', 'business.ended', 'business.stillLive'];
 
 /** What host and viewer see while there is no room yet, or none any more. */
 export function BusinessPending({ context, anchor = false, error, onRetry }: BusinessPendingProps) {

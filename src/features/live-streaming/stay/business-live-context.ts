@@ -13,7 +13,7 @@ export type BusinessLiveErrorKey =
   | 'business.ended'
   | 'business.failed'
   | 'business.createFailed'
-  | 'business.liveElsewhere'
+  | 'business.stillLive'
   | 'business.capacityReached';
 
 /** What a room's contents get from the stay around them. */

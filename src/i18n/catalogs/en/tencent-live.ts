@@ -27,7 +27,7 @@ export const tencentLive = {
     ended: 'This live has ended.',
     failed: 'The live room could not be confirmed. Retry the same session or return to end it.',
     createFailed: 'Could not start the live room. Please try again later.',
-    liveElsewhere: 'You’re already live on another device. End that live first, then try again.',
+    stillLive: 'Your last live is still on. Open it in the list of lives to go on with it or to end it.',
     accessDenied: 'You cannot enter this live room.',
     capacityReached: 'The live streaming service has reached its usage limit. Please try again later.',
     retryCreate: 'Try Again',

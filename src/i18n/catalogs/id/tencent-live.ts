@@ -28,7 +28,8 @@ export const tencentLive = {
     failed:
       'Ruang siaran tidak dapat dipastikan. Coba lagi sesi yang sama, atau kembali untuk mengakhirinya.',
     createFailed: 'Siaran gagal dimulai. Coba lagi nanti.',
-    liveElsewhere: 'Kamu sedang siaran di perangkat lain. Akhiri siaran itu dulu, lalu coba lagi.',
+    stillLive:
+      'Siaranmu yang sebelumnya masih berlangsung. Buka di daftar siaran untuk melanjutkan atau mengakhirinya.',
     accessDenied: 'Kamu tidak bisa masuk ke ruang siaran ini.',
     capacityReached: 'Layanan siaran langsung sudah mencapai batas pemakaian. Coba lagi nanti.',
     retryCreate: 'Coba Lagi',

@@ -27,7 +27,8 @@ export const tencentLive = {
     ended: 'Siaran ini telah tamat.',
     failed: 'Bilik siaran tidak dapat disahkan. Cuba sesi yang sama lagi, atau kembali untuk menamatkannya.',
     createFailed: 'Siaran tidak dapat dimulakan. Sila cuba lagi nanti.',
-    liveElsewhere: 'Anda sedang bersiaran di peranti lain. Tamatkan siaran itu dahulu, kemudian cuba lagi.',
+    stillLive:
+      'Siaran anda yang terdahulu masih berlangsung. Buka siaran itu dalam senarai siaran untuk meneruskan atau menamatkannya.',
     accessDenied: 'Anda tidak boleh memasuki bilik siaran ini.',
     capacityReached: 'Perkhidmatan siaran langsung telah mencapai had penggunaan. Sila cuba lagi nanti.',
     retryCreate: 'Cuba Lagi',

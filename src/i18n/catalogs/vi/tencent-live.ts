@@ -27,7 +27,8 @@ export const tencentLive = {
     ended: 'Buổi phát trực tiếp này đã kết thúc.',
     failed: 'Không thể xác nhận phòng trực tiếp. Hãy thử lại phiên này hoặc quay lại để kết thúc.',
     createFailed: 'Không thể bắt đầu phát trực tiếp. Vui lòng thử lại sau.',
-    liveElsewhere: 'Bạn đang phát trực tiếp trên thiết bị khác. Hãy kết thúc buổi phát đó rồi thử lại.',
+    stillLive:
+      'Buổi phát trước của bạn vẫn chưa kết thúc. Mở nó trong danh sách phát trực tiếp để tiếp tục hoặc kết thúc.',
     accessDenied: 'Bạn không thể vào phòng trực tiếp này.',
     capacityReached: 'Dịch vụ phát trực tiếp đã đạt giới hạn sử dụng. Vui lòng thử lại sau.',
     retryCreate: 'Thử lại',

@@ -26,7 +26,7 @@ export const tencentLive = {
     ended: '直播已结束。',
     failed: '未能确认直播间状态，请重试当前场次，或返回并结束直播。',
     createFailed: '开播失败，请稍后再试。',
-    liveElsewhere: '你正在另一台设备上直播，请先结束那场直播再试。',
+    stillLive: '你的上一场直播还没结束。在直播列表里打开它，就能继续或结束直播。',
     accessDenied: '你无法进入该直播间。',
     capacityReached: '直播服务已达到使用上限，请稍后再试。',
     retryCreate: '重试',
