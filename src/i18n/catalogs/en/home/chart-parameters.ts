@@ -14,7 +14,7 @@ export const chartParameters = {
         cusp: 'Cusp',
         ruler: 'Ruler',
         flyInto: 'Ruler in',
-        flyPlanet: 'Ruling planet',
+        flyPlanet: 'Planet',
         flySign: 'In sign',
         flyHouse: 'In house',
         aspect: 'Aspect',
