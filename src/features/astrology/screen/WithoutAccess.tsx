@@ -1,4 +1,4 @@
-import { useUserProfileStore } from '@/features/user-profile/public/store';
+import { getListState, useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
 import { Empty } from '@/ui/states/Empty';
 import { LoadFailed } from '@/ui/states/LoadFailed';
@@ -8,11 +8,11 @@ import { type Screen, syncProfiles } from './use-screen-controller';
 // The page while the user's own profile isn't known: it may be on its way, out of reach, or not made yet.
 export function WithoutAccess({ screen: { state, requestAstrologyAccess } }: { screen: Screen }) {
   const { t } = useTranslation('home');
-  const isSyncing = useUserProfileStore((store) => store.isSyncing);
+  const list = useUserProfileStore(getListState);
   const syncError = useUserProfileStore((store) => store.syncError);
 
-  if (!state.access || isSyncing) return <AstrologyContentSkeleton mode={state.activeMode} />;
-  if (syncError)
+  if (!state.access || list === 'awaited') return <AstrologyContentSkeleton mode={state.activeMode} />;
+  if (list === 'failed')
     return (
       <LoadFailed error={syncError} analytics="astrology.astrology_screen.retry" onRetry={syncProfiles} />
     );

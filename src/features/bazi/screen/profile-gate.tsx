@@ -4,7 +4,7 @@ import {
   hasOwnedDefaultSelfProfile,
   requireCurrentPersonalProfile,
 } from '@/features/user-profile/public/requirement';
-import { useUserProfileStore } from '@/features/user-profile/public/store';
+import { getListState, useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { Empty } from '@/ui/states/Empty';
@@ -48,10 +48,10 @@ export function useProfileGate(isActive: boolean, isConsultation: boolean) {
 
 export function WithoutProfile({ gate }: { gate: ReturnType<typeof useProfileGate> }) {
   const { t } = useTranslation('home');
-  const isSyncing = useUserProfileStore((store) => store.isSyncing);
+  const list = useUserProfileStore(getListState);
   const syncError = useUserProfileStore((store) => store.syncError);
-  if (isSyncing) return <Loading />;
-  if (syncError)
+  if (list === 'awaited') return <Loading />;
+  if (list === 'failed')
     return <LoadFailed error={syncError} analytics="bazi.bazi_screen.retry" onRetry={gate.sync} />;
   return (
     <Empty

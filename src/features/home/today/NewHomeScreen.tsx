@@ -8,7 +8,7 @@ import { firstPageFilled } from '@/core/first-page-in-view';
 import { keepLoading } from '@/core/keep-loading';
 import { NewcomerOffer } from '@/features/newcomer-consultation/public/offer';
 import { PostLoginNotificationOpenPrompt } from '@/features/notifications/public/open-prompt';
-import { useUserProfileStore } from '@/features/user-profile/public/store';
+import { getListState, useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
 import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
@@ -101,14 +101,9 @@ export function NewHomeScreen() {
     return own && (profiles.find(isSelected) ?? own);
   });
   const syncError = useUserProfileStore((store) => store.syncError);
-  // Without a profile: whether there is one may not be known yet.
-  const answer = useUserProfileStore(({ isSyncing, isLoaded }) => {
-    if (profile || isSyncing) return 'awaited';
-    if (syncError !== null) return 'failed';
-    return isLoaded ? 'none' : 'awaited';
-  });
+  const list = useUserProfileStore((store) => !profile && getListState(store));
   const syncFromRemote = useUserProfileStore((store) => store.syncFromRemote);
-  const { askForAll } = useMissingPart('profiles', answer === 'failed', syncFromRemote);
+  const { askForAll } = useMissingPart('profiles', list === 'failed', syncFromRemote);
 
   return (
     <AppBackground>
@@ -125,14 +120,14 @@ export function NewHomeScreen() {
           }}
           contentContainerStyle={[styles.page, { paddingBottom: tabBarTop + 24 }]}
         >
-          {answer === 'failed' ? (
+          {list === 'failed' ? (
             <LoadFailed
               error={syncError}
               analytics="new_home.profiles.retry"
               onRetry={askForAll}
               style={styles.notice}
             />
-          ) : answer === 'none' ? (
+          ) : list === 'known' ? (
             <ProfileRequiredHero />
           ) : (
             <TodaysFortune profile={profile} helpOpen={layer === 'help'} onHelpToggle={openHelp} />

@@ -13,6 +13,7 @@ import { useTranslation } from '@/i18n';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
+import { FADE_HEIGHT, FadeAbove } from '@/ui/look/FadeAbove';
 import { ROOM_COLORS, ROOM_SHEET } from '@/ui/look/room-look';
 import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BOTTOM_SHEET_HANDLE_HEIGHT, BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
@@ -33,7 +34,6 @@ const SHARE_OF_WINDOW = 0.84;
 const FOOT_HEIGHT = 120;
 /** The last prizes go under the buttons. */
 const FADE = ['#1B103300', '#1B1033'];
-const FADE_HEIGHT = 20;
 
 interface SummonSheetProps {
   visible: boolean;
@@ -153,7 +153,7 @@ export function SummonSheet(props: SummonSheetProps) {
           </Text>
         )}
         <View style={[styles.foot, { paddingBottom: Math.max(20, bottom + 12) }]}>
-          <Gradient {...DOWNWARDS} colors={FADE} style={styles.fade} />
+          <FadeAbove colors={FADE} />
           {panel?.tiers.map((tier) => (
             <DrawButton key={tier.count} {...props} tier={tier} />
           ))}
@@ -247,14 +247,6 @@ const styles = StyleSheet.create({
   notice: { paddingHorizontal: 20, paddingTop: 10, color: PALETTE.white, textAlign: 'center' },
   trouble: { color: DARK_SHEET.danger },
   foot: { flexDirection: 'row', gap: 8, paddingHorizontal: 14 },
-  fade: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: '100%',
-    height: FADE_HEIGHT,
-    pointerEvents: 'none',
-  },
   draw: { flex: 1 },
   drawSurface: { minHeight: 58, paddingHorizontal: 4, borderRadius: 18 },
   drawWords: { flexShrink: 1, alignItems: 'center' },

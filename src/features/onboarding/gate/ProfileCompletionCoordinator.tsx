@@ -2,7 +2,7 @@ import { router, useGlobalSearchParams, usePathname } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { hasOwnedDefaultSelfProfile } from '@/features/user-profile/public/requirement';
 import { useProfileRequirementStore } from '@/features/user-profile/public/requirement-store';
-import { useUserProfileStore } from '@/features/user-profile/public/store';
+import { getListState, useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
 import { getUserId, useUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
@@ -21,9 +21,8 @@ export function ProfileCompletionCoordinator() {
   const isRequested = useProfileRequirementStore(
     (store) => store.promptRequested && store.activeOwnerUserId === userId,
   );
-  // An empty list says nothing while the server hasn't answered.
   const isUnknown = useUserProfileStore(
-    ({ profiles, isSyncing, syncError }) => profiles.length === 0 && (isSyncing || syncError !== null),
+    (store) => store.profiles.length === 0 && getListState(store) !== 'known',
   );
   const describeFailure = useFailureText();
   const isInFlow = COMPLETION_PATHS.includes(path) && flow === 'profile-completion';
@@ -37,9 +36,10 @@ export function ProfileCompletionCoordinator() {
 
   async function askServer() {
     await useUserProfileStore.getState().syncFromRemote();
-    if (useUserProfileStore.getState().syncError === null || getUserId() !== userId) return;
+    const { syncError } = useUserProfileStore.getState();
+    if (syncError === null || getUserId() !== userId) return;
     dismiss();
-    showErrorToast(describeFailure(null));
+    showErrorToast(describeFailure(syncError));
   }
   const isAsked = userId !== null && isRequested && !ownsProfile && !isInFlow;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each request

@@ -1,12 +1,19 @@
-import { useUserProfileStore } from '@/features/user-profile/public/store';
+import { getListState, useUserProfileStore } from '@/features/user-profile/public/store';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
 
 /** What stands in the place of the profiles until it is known whether there are any; then null. */
 export function useUnknownProfiles() {
-  const { profiles, isSyncing, syncError, syncFromRemote } = useUserProfileStore();
-  if (profiles.length > 0) return null;
-  if (isSyncing) return <Loading compact />;
-  if (syncError === null) return null;
-  return <LoadFailed compact error={syncError} analytics="reports.profiles.retry" onRetry={syncFromRemote} />;
+  const store = useUserProfileStore();
+  const list = getListState(store);
+  if (store.profiles.length > 0 || list === 'known') return null;
+  if (list === 'awaited') return <Loading compact />;
+  return (
+    <LoadFailed
+      compact
+      error={store.syncError}
+      analytics="reports.profiles.retry"
+      onRetry={store.syncFromRemote}
+    />
+  );
 }

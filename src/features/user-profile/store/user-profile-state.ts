@@ -56,3 +56,14 @@ export interface UserProfileStoreDependencies {
   now: () => number;
   random: () => number;
 }
+
+/** What the list of profiles tells: an empty one means nothing until the server has answered. */
+export function getListState({
+  isLoaded,
+  isSyncing,
+  syncError,
+}: Pick<UserProfileState, 'isLoaded' | 'isSyncing' | 'syncError'>): 'awaited' | 'failed' | 'known' {
+  if (isSyncing) return 'awaited';
+  if (syncError) return 'failed';
+  return isLoaded ? 'known' : 'awaited';
+}
