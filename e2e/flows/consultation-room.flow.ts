@@ -13,7 +13,9 @@ async function write({ type, press }: Visitor, text: string) {
   await press(SEND);
 }
 
-async function openMenuOf({ page, see }: Visitor, text: string) {
+async function openMenuOf({ page, see, settle }: Visitor, text: string) {
+  // A list that still moves to its end takes the finger off the message.
+  await settle();
   await page.getByTestId('master-chat-peer-message').filter({ hasText: text }).hover();
   await page.mouse.down();
   await see('master-chat.master_chat.copy_message');
