@@ -27,7 +27,7 @@ const config: KnipConfig = {
         'tools/**/*.{ts,tsx,mjs,cjs}',
         'e2e/{index,all,run,prepare}.ts',
         'e2e/**/*.flow.ts',
-        'e2e/android/{run.ts,cases.tsx,features/**,harness/*.{ts,cjs}}',
+        'e2e/android/{run.ts,cases.tsx,features/**,{harness,layout}/*.{ts,cjs}}',
         'sandbox/*/**/*{routes,switches}.ts',
         'sandbox/main.ts',
         // The other side of a door: the check looks through Android's eyes
@@ -36,12 +36,14 @@ const config: KnipConfig = {
       ],
       project: ['{app,src,sandbox,e2e,tools}/**/*.{ts,tsx,cjs,mjs}'],
       ignoreDependencies: [
-        // Read as files by tools/art and tools/icons
+        // Read as files by tools/art, tools/icons and e2e/android/layout
         '@expo-google-fonts/noto-sans-math',
         '@expo-google-fonts/noto-sans-symbols',
+        '@expo-google-fonts/roboto',
         'ionicons',
         // They come with jest and expo, in the versions that those need
         '@jest/globals',
+        '@react-native/assets-registry',
         'babel-jest',
         'expo-modules-core',
       ],

@@ -3,11 +3,12 @@ import { createRequire } from 'node:module';
 import { basename, resolve } from 'node:path';
 
 /**
- * npm run test:android [-- word...]: all cases, or those of a file in features/, of a route, or with the word in their names.
+ * npm run test:android or test:iphone [-- word...]: all cases, or those of a file in features/, of a route, or with the word in their names.
  * ANDROID_WORLDS says how many processes share all cases out.
  */
-const wanted = process.argv.slice(2);
+const [system = 'android', ...wanted] = process.argv.slice(2);
 const worlds = Number(process.env.ANDROID_WORLDS ?? 3);
+const config = process.env.ANDROID_CONFIG ?? 'harness/jest.config.cjs';
 const literal = (text: string) => text.replace(/[^\w\s/-]/g, '\\$&');
 const toPattern = (word: string) => {
   if (word.endsWith('.tsx')) return `^${literal(basename(word, '.tsx'))} `;
@@ -22,7 +23,7 @@ function runWorld(pattern: string, share = '0/1') {
       // Rendering makes much that is soon forgotten. With more room, little of it is taken for lasting.
       '--max-semi-space-size=32',
       createRequire(import.meta.url).resolve('jest/bin/jest'),
-      `--config=${resolve(import.meta.dirname, 'harness/jest.config.cjs')}`,
+      `--config=${resolve(import.meta.dirname, config)}`,
       // The app's own timers never end.
       '--forceExit',
       `--testNamePattern=${pattern}`,
@@ -30,7 +31,7 @@ function runWorld(pattern: string, share = '0/1') {
     {
       cwd: resolve(import.meta.dirname, '../..'),
       stdio: 'inherit',
-      env: { ...process.env, TZ: 'Asia/Kuala_Lumpur', ANDROID_WORLD: share },
+      env: { ...process.env, TZ: 'Asia/Kuala_Lumpur', PHONE_SYSTEM: system, ANDROID_WORLD: share },
       // A loop that never ends would keep a case's own time limit from being looked at.
       timeout: 20 * 60_000,
       killSignal: 'SIGKILL',

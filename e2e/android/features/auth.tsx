@@ -1,6 +1,8 @@
 import { jest } from '@jest/globals';
 import { CODE, expect, LIN, onAndroid } from '@orlavo/android';
+import { Platform } from 'react-native';
 import { PhoneAgreementRow } from '@/features/auth/phone/PhoneAgreementRow';
+import { storeAgreement } from '@/features/auth/terms/social-login-agreement';
 
 onAndroid('signs in by phone', { as: null }, async ({ open, press, type, until, path }) => {
   await open('/');
@@ -10,6 +12,14 @@ onAndroid('signs in by phone', { as: null }, async ({ open, press, type, until, 
   await type('auth.login_otp_panel.code', CODE);
   await until('the home page', () => path() === '/');
 });
+
+if (Platform.OS === 'ios')
+  onAndroid('signs in with Apple', { as: null }, async ({ open, press, until, path }) => {
+    storeAgreement(true);
+    await open('/');
+    await press('auth.login.continue_apple');
+    await until('the home page', () => path() === '/');
+  });
 
 onAndroid('asks for the agreement under the phone number', {}, async ({ show, press }) => {
   const [onToggle, onTerms, onPrivacy] = [jest.fn(), jest.fn(), jest.fn()];

@@ -15,9 +15,11 @@ onAndroid('the page that begins a consultation', { as: LIN.phoneNumber }, async 
   await see('View profile');
 });
 
-onAndroid('a busy master, who takes texts', { as: LIN.phoneNumber }, async ({ open, see }) => {
+onAndroid('a busy master, who takes texts', { as: LIN.phoneNumber }, async ({ open, press, see }) => {
   await open('/master-chat/consult?masterId=mali');
   await see('Busy');
+  await press('master-chat-consult-profile-chip');
+  await see('master-chat-consult-single-profile-picker');
 });
 
 onAndroid(

@@ -1,11 +1,15 @@
 import { expect, onAndroid } from '@orlavo/android';
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { BlurView } from 'expo-blur';
-import { Modal } from 'react-native';
+import { Platform } from 'react-native';
 import { showInfoToast } from '@/store/toast.store';
 import { BottomSelectionSheet } from '@/ui/overlays/BottomSelectionSheet';
+import { viewsOfType } from '../harness/views';
 
-const windows = () => screen.UNSAFE_queryAllByType(Modal).filter(({ props }) => props.visible);
+// An iPhone has no back key, but a gesture for it, with VoiceOver.
+const [windowType, back] =
+  Platform.OS === 'ios' ? ['RNSFullWindowOverlay', 'accessibilityEscape'] : ['Modal', 'requestClose'];
+const windows = () => viewsOfType(windowType);
 
 onAndroid('shows a toast over the topmost sheet, and tells who closed one', {}, async (phone) => {
   const closed: string[] = [];
@@ -29,7 +33,7 @@ onAndroid('shows a toast over the topmost sheet, and tells who closed one', {}, 
   await phone.see('Saved');
   expect([screen, within(upper)].map((place) => place.queryAllByText('Saved').length)).toEqual([1, 1]);
 
-  fireEvent(upper, 'requestClose');
+  fireEvent(within(upper).getByText('Upper'), back);
   await phone.until('the close to be told', () => closed.length > 0);
   await phone.show(sheets());
   await phone.until('the windows to go', () => windows().length === 0);

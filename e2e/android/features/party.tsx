@@ -6,6 +6,7 @@ onAndroid('sets up a room', { as: LIN.phoneNumber }, async ({ open, press, type,
   await see(`party-room-card-${ROOMS.teaAndStars}`);
   await press('party.party_feed.open_create_room');
   await press('party-room-type-continue');
+  await press('party-create-sheet-album-button');
   await type('party-create-sheet-name-input', 'Night owls');
   await press('party-create-sheet-category-mood');
   await press('room-access-row');

@@ -153,7 +153,8 @@ jest.mock('expo-secure-store', () => {
 // A store that prices everything, and whose sheet the user always closes.
 jest.mock('expo-iap', () => ({
   initConnection: async () => true,
-  fetchProducts: async ({ skus }: { skus: string[] }) => skus.map((id) => ({ id, displayPrice: 'RM 9.90' })),
+  fetchProducts: async ({ skus }: { skus: string[] }) =>
+    skus.map((id) => ({ id, displayPrice: 'RM 9.90', currency: 'MYR', price: 9.9 })),
   getAvailablePurchases: async () => [],
   purchaseUpdatedListener: () => ({ remove() {} }),
   purchaseErrorListener: () => ({ remove() {} }),

@@ -1,5 +1,8 @@
 const { resolve } = require('node:path');
-const { watchPlugins: _, ...preset } = require('jest-expo/android/jest-preset');
+/** android or ios */
+const system = process.env.PHONE_SYSTEM ?? 'android';
+const { watchPlugins: _, ...preset } =
+  system === 'ios' ? require('jest-expo/ios/jest-preset') : require('jest-expo/android/jest-preset');
 
 const rootDir = resolve(__dirname, '../../..');
 const SCRIPTS = '\\.[jt]sx?$';
@@ -11,12 +14,12 @@ const transforms = Object.entries(preset.transform).filter(
 
 module.exports = {
   ...preset,
-  id: 'android',
+  id: system,
   rootDir,
   roots: ['<rootDir>/e2e/android'],
   testMatch: ['<rootDir>/e2e/android/app.test.tsx'],
   testEnvironment: `${__dirname}/environment.cjs`,
-  setupFilesAfterEnv: [`${__dirname}/device.ts`],
+  setupFilesAfterEnv: [`${__dirname}/device.ts`, ...(system === 'ios' ? [`${__dirname}/iphone.ts`] : [])],
   resolver: 'react-native-worklets/jest/resolver.js',
   moduleNameMapper: {
     '^@orlavo/android$': '<rootDir>/e2e/android/cases.tsx',
@@ -34,7 +37,7 @@ module.exports = {
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(.pnpm|', '(@gorhom|@shopify|marked|'),
   ),
-  cacheDirectory: '<rootDir>/.cache/android',
+  cacheDirectory: `<rootDir>/.cache/${system}`,
   // What a case has called is of no use to the next, and would fill the memory.
   clearMocks: true,
   reporters: [`${__dirname}/reporter.cjs`],

@@ -1,5 +1,9 @@
+import { createAudioPlayer } from 'expo-audio';
+import { launchImageLibraryAsync } from 'expo-image-picker';
 import { type ReactNode, useEffect } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated, Modal, Platform, View } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import { subscribeBackKey } from '@/platform/back-key';
 import { expect, inOneWorld, LIN } from '../cases';
 import { SERVER } from './network';
 import { onDemand } from './on-demand';
@@ -28,6 +32,21 @@ const broken: [string, ReactNode, RegExp][] = [
   ['code that fails to load', <Doing key="" work={failToLoad} />, /could not be loaded/],
   ['a request that nothing answers', <Doing key="" work={() => fetch(`${SERVER}/api/none`)} />, /no route/],
 ];
+
+if (Platform.OS === 'ios')
+  broken.push(
+    ['a second window', [<Modal key="first" />, <Modal key="second" />], /never shows/],
+    [
+      'photos under a layer',
+      <FullWindowOverlay key="">
+        <Doing work={() => launchImageLibraryAsync()} />
+        <View />
+      </FullWindowOverlay>,
+      /under a layer/,
+    ],
+    ['a swipe where Back does less', <Doing key="" work={() => subscribeBackKey(() => true)} />, /A swipe/],
+    ['a sound that silences a call', <Doing key="" work={() => createAudioPlayer(0)} />, /A sound/],
+  );
 
 for (const [what, shown, fault] of broken)
   inOneWorld(`fails on ${what}`, () =>

@@ -7,8 +7,10 @@ type NativeView = typeof screen.root;
 const TEXT_VIEWS = /Text|TSpan/;
 const CONTENT_HEIGHT = 120;
 
-const nativeViews = (): NativeView[] =>
-  screen.UNSAFE_root.findAll((node: NativeView) => typeof node.type === 'string');
+export const isNative = ({ type }: NativeView) => typeof type === 'string';
+const nativeViews = (): NativeView[] => screen.UNSAFE_root.findAll(isNative);
+
+export const viewsOfType = (type: string) => nativeViews().filter((view) => view.type === type);
 
 /** On a phone a text outside a Text is an error. Here it would pass. */
 export function reportBareTexts(): void {

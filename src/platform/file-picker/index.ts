@@ -1,4 +1,5 @@
 import { deleteFile, getCacheDirectory } from '../cache-files';
+import { withSystemPage } from '../modal/system-page';
 import type { PickedDocument, PickedImage } from './types';
 
 export type { PickedDocument, PickedImage } from './types';
@@ -8,12 +9,14 @@ export const loadImagePicker = async () => {
   const { launchImageLibraryAsync } = await import('expo-image-picker');
 
   return async function pickImage({ square }: { square: boolean }): Promise<PickedImage | null> {
-    const { assets } = await launchImageLibraryAsync({
-      mediaTypes: 'images',
-      selectionLimit: 1,
-      quality: 0.8,
-      ...(square && { allowsEditing: true, aspect: [1, 1] }),
-    });
+    const { assets } = await withSystemPage(
+      launchImageLibraryAsync({
+        mediaTypes: 'images',
+        selectionLimit: 1,
+        quality: 0.8,
+        ...(square && { allowsEditing: true, aspect: [1, 1] }),
+      }),
+    );
     return assets?.[0] ?? null;
   };
 };
@@ -28,10 +31,9 @@ export const loadDocumentPicker = async () => {
   const { getDocumentAsync } = await import('expo-document-picker');
 
   return async function pickDocument(): Promise<PickedDocument | null> {
-    const { assets } = await getDocumentAsync({
-      type: ['application/pdf', 'image/*'],
-      copyToCacheDirectory: true,
-    });
+    const { assets } = await withSystemPage(
+      getDocumentAsync({ type: ['application/pdf', 'image/*'], copyToCacheDirectory: true }),
+    );
     const file = assets?.[0];
     if (!file) return null;
     return {

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, type RefObject, useContext, useEffect, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BlurTarget } from '../blur-target';
 import { BlurTargetContext, useStandingTarget } from '../blur-target/context';
 import { GestureRoot } from '../gesture-root';
@@ -7,6 +7,7 @@ import { useIsPageInSight } from './page-modals';
 import { useCloseOutOfView } from './scope';
 import { SecondTapShield, touchesNoted, useRestWhenGone } from './second-tap';
 import type { ModalLayerProps, ModalStageProps } from './types';
+import { LayerWindow } from './window';
 
 export { PageModals } from './page-modals';
 export { ModalScope } from './scope';
@@ -37,22 +38,14 @@ export function ModalStage({ overlay, children }: ModalStageProps) {
   );
 }
 
-// A window of its own over the whole app, the system's bars included.
 export function ModalLayer({ visible, onRequestClose, animation = 'fade', children }: ModalLayerProps) {
   const isInSight = useIsPageInSight();
   useCloseOutOfView(visible, onRequestClose);
   useRestWhenGone(visible);
   return (
-    <Modal
-      visible={visible && isInSight}
-      onRequestClose={onRequestClose}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType={animation}
-    >
+    <LayerWindow visible={visible && isInSight} onRequestClose={onRequestClose} animation={animation}>
       <ModalWindow>{children}</ModalWindow>
-    </Modal>
+    </LayerWindow>
   );
 }
 

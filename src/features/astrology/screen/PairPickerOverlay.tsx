@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { UserProfilePickerPanel } from '@/features/user-profile/public/pair-picker';
 import { subscribeBackKey } from '@/platform/back-key';
 import { AppBackground } from '@/ui/look/AppBackground';
+import { useEdgeBackGestureLock } from '@/ui/page/edge-back-gesture';
 import type { ScreenController } from './create-screen-controller';
 import type { ScreenState } from './screen-state';
 
@@ -13,6 +14,7 @@ interface PairPickerOverlayProps {
 }
 
 export function PairPickerOverlay({ picker, controller, isInView }: PairPickerOverlayProps) {
+  useEdgeBackGestureLock(isInView);
   useEffect(() => {
     if (!isInView) return;
     return subscribeBackKey(() => {

@@ -10,6 +10,7 @@ import { useTranslation } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
 import { inertProps } from '@/platform/inert';
 import { AppBackground } from '@/ui/look/AppBackground';
+import { useEdgeBackGestureLock } from '@/ui/page/edge-back-gesture';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { shared } from '../parts/page';
 import { BaziPageHeader } from './BaziPageHeader';
@@ -87,6 +88,7 @@ export function BaziScreen(props: BaziScreenProps) {
 function PickerOverlay(picker: Exclude<Screen['picker'], false | undefined>) {
   const isFocused = useIsFocused();
   const close = useEffectEvent(picker.onClose);
+  useEdgeBackGestureLock(true);
 
   useEffect(() => {
     if (!isFocused) return;

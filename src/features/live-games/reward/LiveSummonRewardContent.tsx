@@ -187,7 +187,7 @@ const styles = StyleSheet.create({
   title: { position: 'absolute', top: 61, width: 294, height: 46, alignItems: 'center' },
   titleText: { fontFamily: FONT_FAMILY.poppinsBoldItalic, fontSize: 32, lineHeight: 46, textAlign: 'center' },
   grid: { position: 'absolute', top: 124, left: 0, right: 0 },
-  rows: { minHeight: '100%', justifyContent: 'center' },
+  rows: { flexGrow: 1, justifyContent: 'center' },
   row: { flexDirection: 'row', justifyContent: 'center', marginBottom: 8 },
   cell: { width: 90, height: 110, alignItems: 'center' },
   smallCell: { width: 72, height: 103 },

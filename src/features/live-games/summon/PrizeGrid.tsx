@@ -15,7 +15,7 @@ export function PrizeGrid({ prizes, scale }: { prizes: readonly LiveSummonPanelP
   const [first, second, third, ...rest] = prizes;
   const card = (prize: LiveSummonPanelPrize) => <PrizeCard key={prize.prizeId} prize={prize} scale={scale} />;
   const gap = { rowGap: GAP.row * scale, columnGap: GAP.column * scale };
-  const width = (2 * CARD.width + GAP.column) * scale;
+  const width = (2 * CARD.width + GAP.column) * scale + 0.1;
   if (!first || !second || !third)
     return <View style={[styles.grid, gap, { width }]}>{prizes.map(card)}</View>;
   return (

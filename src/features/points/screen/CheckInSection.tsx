@@ -86,7 +86,7 @@ export const CheckInButton = ({
 
 const styles = StyleSheet.create({
   section: { padding: 8, borderRadius: 28, overflow: 'hidden' },
-  backing: { width: '100%', height: '100%' },
+  backing: { width: 'auto', height: 'auto' },
   mascot: { position: 'absolute', top: 2, right: 0, width: 132, height: 132 },
   summary: { height: 116, justifyContent: 'center', gap: 6, paddingLeft: 12 },
   balance: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -110,7 +110,7 @@ export function TaskCenterItem({
 
 const styles = StyleSheet.create({
   card: { padding: 8, borderRadius: 28, overflow: 'hidden' },
-  backing: { width: '100%', height: '100%' },
+  backing: { width: 'auto', height: 'auto' },
   heading: { gap: 2, padding: 12 },
   deep: { color: PALETTE.brandDeep },
   muted: { color: PALETTE.inkMuted },

@@ -9,6 +9,7 @@ import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { AppBackground } from '@/ui/look/AppBackground';
 import { PALETTE } from '@/ui/look/colors';
 import { GlassModalSurface } from '@/ui/look/GlassModalSurface';
+import { useEdgeBackGestureLock } from '@/ui/page/edge-back-gesture';
 import { useLeaveWhenDone } from '@/ui/page/go-back';
 import { InsetPageHeader } from '@/ui/page/headers';
 import { profileImages } from '@/ui/pictures/images/profile-images';
@@ -45,6 +46,7 @@ export function WebLoginConfirmScreen() {
     return () => clearTimeout(timer);
   }, [outcome, isFocused, leave]);
 
+  useEdgeBackGestureLock(isSubmitting);
   useEffect(
     () => (isSubmitting && isFocused ? subscribeBackKey(() => true) : undefined),
     [isSubmitting, isFocused],

@@ -5,6 +5,7 @@ import { UserProfilePickerPanel } from '@/features/user-profile/public/pair-pick
 import { UserProfilesPanel } from '@/features/user-profile/public/profile-list';
 import { subscribeBackKey } from '@/platform/back-key';
 import { AppBackground } from '@/ui/look/AppBackground';
+import { useEdgeBackGestureLock } from '@/ui/page/edge-back-gesture';
 import type { AnalysisChoice } from './use-analysis-choice';
 import type { AnalysisDraft } from './use-analysis-draft';
 
@@ -54,6 +55,7 @@ interface PageProps {
 }
 
 function Page({ onBack, children }: PageProps) {
+  useEdgeBackGestureLock(true);
   // The back key leads to the conversation, and not out of it.
   const holdBackKey = useCallback(
     () =>

@@ -5,6 +5,7 @@ import { useTarotQuota } from '@/features/tarot/public/credits';
 import { KeyboardLiftedView } from '@/platform/keyboard';
 import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
 import { AppBackground, type AppBackgroundVariant } from '@/ui/look/AppBackground';
+import { ModalLayer } from '@/ui/overlays/Portal';
 import { ChatHistoryDrawer } from '../../history/ChatHistoryDrawer';
 import { useChatHistory } from '../../history/use-chat-history';
 import { ProfilePickers } from '../analysis/ProfilePickers';
@@ -102,7 +103,9 @@ export const TalkPage = memo(function TalkPage({ talk, backgroundVariant }: Talk
           </KeyboardLiftedView>
         )}
         <AnswerMenu {...answerMenu.menu} />
-        <AiResponseReportModal {...report.modal} />
+        <ModalLayer visible={report.modal.visible} onRequestClose={report.modal.onClose}>
+          <AiResponseReportModal {...report.modal} />
+        </ModalLayer>
         <ProfilePickers draft={draft} />
       </AppBackground>
       <ChatHistoryDrawer

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     backgroundColor: PALETTE.white,
     overflow: 'hidden',
   },
-  paper: { width: '100%', height: '100%' },
+  paper: { width: 'auto', height: 'auto' },
   heading: { alignSelf: 'flex-start', marginRight: 64 },
   accent: { position: 'absolute', bottom: 0, width: '100%', height: 16 },
   title: { fontSize: 28, lineHeight: 40, color: PALETTE.brandDeep },

@@ -8,6 +8,7 @@ import { subscribeBackKey } from '@/platform/back-key';
 import { Card } from '@/ui/form/Section';
 import { TextArea } from '@/ui/form/TextArea';
 import { PALETTE } from '@/ui/look/colors';
+import { useEdgeBackGestureLock } from '@/ui/page/edge-back-gesture';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { chevronDown } from '@/ui/pictures/glyphs/chevron-down';
 import { personOutline } from '@/ui/pictures/glyphs/person-outline';
@@ -114,6 +115,7 @@ export function TextStartButton({ master, text }: { master: ConsultedMaster; tex
 }
 
 export function ProfilePicker({ text: { profile, chooseProfile, closePicker } }: { text: TextConsult }) {
+  useEdgeBackGestureLock(true);
   // The back key leads to the question, and not away from it.
   useFocusEffect(
     useCallback(

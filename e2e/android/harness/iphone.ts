@@ -1,0 +1,148 @@
+// What an iPhone answers otherwise than Android, and what it leaves undone without a word.
+import { afterEach, jest } from '@jest/globals';
+import {
+  type ComponentProps,
+  captureOwnerStack,
+  createContext,
+  createElement,
+  useContext,
+  useLayoutEffect,
+  useState,
+} from 'react';
+import { AppState, type AppStateStatus, Linking, type Modal, Platform } from 'react-native';
+import { reportFault } from './faults';
+import { fetch, SERVER } from './network';
+import { isNative, isTouchable, viewsOfType } from './views';
+
+Object.assign(Platform.constants, { osVersion: '18.5', systemName: 'iOS', interfaceIdiom: 'phone' });
+Object.assign(require('react-native-safe-area-context').initialWindowMetrics, {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, right: 0, bottom: 34, left: 0 },
+});
+Linking.sendIntent = async () => {
+  throw new Error('Unsupported platform: ios');
+};
+
+/** The nearest feature in a stack of calls or of elements. */
+const nearestFeature = (stack = '') =>
+  stack
+    .split('\n')
+    .find((line) => /\/features\//.test(line))
+    ?.trim() ?? stack;
+
+interface Window {
+  holder: Window | null;
+  isFading: boolean;
+}
+const FADE_MS = 400;
+const UNTIL_RENDERED_MS = 50;
+const windows = new Set<Window>();
+afterEach(() => windows.clear());
+const HolderContext = createContext<Window | null>(null);
+const isHeldBy = ({ holder }: Window, other: Window): boolean =>
+  holder !== null && (holder === other || isHeldBy(holder, other));
+
+/** UIKit refuses a window beside one that is up or still fading, and React Native doesn't try again. */
+function PhoneWindow(props: ComponentProps<typeof Modal>) {
+  const { visible = true, animationType } = props;
+  const holder = useContext(HolderContext);
+  const [own] = useState<Window>(() => ({ holder, isFading: false }));
+  useLayoutEffect(() => {
+    if (!visible) return;
+    if ([...windows].some((other) => !isHeldBy(own, other)))
+      reportFault('A window that an iPhone never shows', nearestFeature(captureOwnerStack() ?? ''));
+    own.isFading = false;
+    windows.add(own);
+    return () => {
+      own.isFading = animationType !== 'none';
+      if (own.isFading) setTimeout(() => own.isFading && windows.delete(own), FADE_MS);
+      else windows.delete(own);
+    };
+  }, [visible, animationType, own]);
+  return visible && createElement(HolderContext, { value: own }, createElement('Modal', props));
+}
+jest.doMock('react-native/Libraries/Modal/Modal', () => ({ __esModule: true, default: PhoneWindow }));
+
+/** A page of the system's, which stands over the app's windows but under its overlays. The user soon closes it. */
+const systemPage =
+  <Answer>(name: string, answer: Answer) =>
+  async () => {
+    await new Promise((resolve) => setTimeout(resolve, UNTIL_RENDERED_MS));
+    const layers = viewsOfType('RNSFullWindowOverlay').map((overlay) => overlay.findAll(isNative)[1]);
+    if (layers.some((layer) => layer && isTouchable(layer)))
+      reportFault('A page of the system under a layer of the app', name);
+    if ([...windows].some(({ isFading }) => isFading))
+      reportFault('A page of the system that an iPhone never shows, since a window is closing', name);
+    return answer;
+  };
+const ask = async () => ({ status: 'granted', granted: true, canAskAgain: true });
+jest.doMock('expo-image-picker', () => ({
+  getCameraPermissionsAsync: ask,
+  requestCameraPermissionsAsync: ask,
+  launchImageLibraryAsync: systemPage('photos', { canceled: true, assets: null }),
+}));
+jest.doMock('expo-document-picker', () => ({
+  getDocumentAsync: systemPage('files', { canceled: true, assets: null }),
+}));
+jest.doMock('expo-sharing', () => ({ shareAsync: systemPage('sharing', undefined) }));
+jest.doMock('expo-web-browser', () => ({
+  openAuthSessionAsync: systemPage('a sign-in page', { type: 'cancel' }),
+}));
+
+const listeners = new Set<(state: AppStateStatus) => void>();
+AppState.addEventListener = (event, listener) => {
+  if (event === 'change') listeners.add(listener);
+  return { remove: () => void listeners.delete(listener) } as ReturnType<typeof AppState.addEventListener>;
+};
+function become(state: AppStateStatus) {
+  AppState.currentState = state;
+  for (const listener of listeners) listener(state);
+}
+/** Under a sheet of Apple's the app is neither active nor in the background. */
+async function underSheet<Answer>(use: () => Promise<Answer>) {
+  become('inactive');
+  return use().finally(() => become('active'));
+}
+
+jest.doMock('expo-apple-authentication', () => ({
+  AppleAuthenticationScope: { FULL_NAME: 0, EMAIL: 1 },
+  isAvailableAsync: async () => true,
+  // Nobody but Lin has an account on this phone.
+  signInAsync: () =>
+    underSheet(async () => {
+      const page = await fetch(`${SERVER}/site/apple/authorize?redirect_uri=orlavo:`);
+      const [, identityToken] = /id="lin" href="[^"]*id_token=([^&"]+)/.exec(await page.text()) ?? [];
+      return { identityToken, fullName: null };
+    }),
+}));
+
+Object.assign(jest.requireMock<object>('expo-iap'), {
+  getPendingTransactionsIOS: async () => [],
+  requestPurchase: () => underSheet(() => Promise.reject({ code: 'user-cancelled', message: 'Cancelled' })),
+});
+
+jest.doMock('expo-audio', () => ({
+  createAudioPlayer(_source: unknown, options?: { keepAudioSessionActive?: boolean }) {
+    if (!options?.keepAudioSessionActive)
+      reportFault('A sound whose end silences calls and rooms', nearestFeature(new Error().stack));
+    return { play() {}, pause() {}, remove() {} };
+  },
+  setAudioModeAsync: async () => {},
+}));
+jest.doMock('expo-navigation-bar', () => jest.requireActual('expo-navigation-bar'));
+
+// They leave the page by themselves, as a swipe does.
+const LEAVING = /web-browser|reports\/pages\/ReportDetail/;
+
+/** Never called: there is no such key. What it would close stays, and the swipe from the edge takes the whole page. */
+function subscribeBackKey() {
+  const holder = nearestFeature(new Error().stack);
+  const check = () => {
+    const pages = viewsOfType('RNSScreen').filter(({ props }) => 'gestureEnabled' in props);
+    if (pages.at(-1)?.props.gestureEnabled !== false)
+      reportFault('A swipe from the edge leaves the page, where Back would not', holder);
+  };
+  const timer = LEAVING.test(holder) ? undefined : setTimeout(check, UNTIL_RENDERED_MS);
+  return () => clearTimeout(timer);
+}
+jest.doMock('@/platform/back-key', () => ({ subscribeBackKey }));

@@ -1,0 +1,100 @@
+// What the Android run's device guesses, this one knows: where views lie, and how large pictures are.
+import { jest } from '@jest/globals';
+import { Dimensions } from 'react-native';
+import type { Phone, PhoneOptions } from '../harness/phone';
+import type { Box } from './box';
+
+declare global {
+  var layout: typeof import('./engine');
+  /** The app's pictures and fonts, by their numbers. */
+  var files: string[];
+}
+
+const { width, height, scale } = layout.phone;
+const display = { width, height, scale, fontScale: 1 };
+Dimensions.set({ window: display, screen: display });
+
+jest.mock('@react-native/assets-registry/registry', () => ({
+  registerAsset: () => 1,
+  getAssetByID: (id: number) => ({
+    // Android knows it by this name.
+    name: `picture_${id}`,
+    type: 'png',
+    scales: [1],
+    httpServerLocation: '/assets',
+    ...globalThis.layout.sizeOf(globalThis.files[id] ?? ''),
+  }),
+}));
+
+jest.mock('react-native-safe-area-context', () => {
+  const mock = require('react-native-safe-area-context/jest/mock').default;
+  const { width, height, top, bottom } = globalThis.layout.phone;
+  const insets = { top, bottom, left: 0, right: 0 };
+  const frame = { x: 0, y: 0, width, height };
+  const initialMetrics = { frame, insets };
+  return {
+    ...mock,
+    initialWindowMetrics: initialMetrics,
+    useSafeAreaInsets: () => insets,
+    useSafeAreaFrame: () => frame,
+    SafeAreaProvider: (props: object) => mock.SafeAreaProvider({ ...props, initialMetrics }),
+  };
+});
+
+// A sheet stands at the foot of its room, as high as it is asked to be.
+jest.mock('@gorhom/bottom-sheet', () => {
+  const { createElement } = require('react');
+  const mock = require('@gorhom/bottom-sheet/mock');
+  class Sheet extends mock.default {
+    render() {
+      const [height] = this.props.snapPoints;
+      const style = { position: 'absolute', left: 0, right: 0, bottom: 0, height };
+      return createElement(require('react-native').View, { style }, this.props.children);
+    }
+  }
+  return { ...mock, __esModule: true, default: Sheet };
+});
+
+type Tell = (...numbers: number[]) => void;
+const { default: methods } = jest.requireActual<{
+  default: Record<'measure' | 'measureInWindow', jest.Mock>;
+}>('@react-native/jest-preset/jest/MockNativeMethods');
+const boxOf = (component: object): Box | undefined => require('./views').boxOf(component);
+methods.measure.mockImplementation(function (this: object, tell: unknown) {
+  const box = boxOf(this);
+  if (box) (tell as Tell)(0, 0, box.width, box.height, box.x, box.y);
+} as () => void);
+methods.measureInWindow.mockImplementation(function (this: object, tell: unknown) {
+  const box = boxOf(this);
+  if (box) (tell as Tell)(box.x, box.y, box.width, box.height);
+} as () => void);
+
+jest.mock('../harness/views', () => ({
+  ...jest.requireActual<object>('../harness/views'),
+  answerNewViews: () => require('./views').answerNewViews(),
+}));
+
+jest.mock('../harness/phone', () => {
+  const harness = jest.requireActual<typeof import('../harness/phone')>('../harness/phone');
+  const { LAYOUT_FOLDER = '.cache/layout', LAYOUT_LOCALE } = process.env;
+  return {
+    ...harness,
+    withPhone: (options: PhoneOptions, use: (phone: Phone) => Promise<unknown>) =>
+      harness.withPhone(options, async (phone) => {
+        const { useLocaleStore } = require('@/store/locale.store');
+        if (LAYOUT_LOCALE) await useLocaleStore.getState().setLocale(LAYOUT_LOCALE);
+        const keep = () => require('./views').keepScreen(LAYOUT_FOLDER);
+        const press = async (name: string) => {
+          await phone.see(name);
+          keep();
+          await phone.press(name);
+        };
+        try {
+          await use({ ...phone, press });
+          await phone.settle();
+        } finally {
+          keep();
+        }
+      }),
+  };
+});

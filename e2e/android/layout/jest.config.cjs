@@ -1,0 +1,14 @@
+const harness = require('../harness/jest.config.cjs');
+
+const transform = Object.entries(harness.transform).map(([files, by]) => [
+  files,
+  String(by).includes('assetFileTransformer') ? `${__dirname}/picture-file.cjs` : by,
+]);
+
+/** The Android run, in a phone that lays out. Each case leaves what is last on the screen. */
+module.exports = {
+  ...harness,
+  testEnvironment: `${__dirname}/environment.cjs`,
+  setupFilesAfterEnv: [...harness.setupFilesAfterEnv, `${__dirname}/device.ts`],
+  transform: Object.fromEntries(transform),
+};

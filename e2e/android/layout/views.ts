@@ -1,0 +1,285 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { expect } from '@jest/globals';
+import { screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { type Box, listBoxes, type Style } from './box';
+
+/** A native view as the test renderer keeps it. */
+interface View {
+  tag: 'INSTANCE';
+  type: string;
+  // biome-ignore lint/suspicious/noExplicitAny: each kind has its own
+  props: Record<string, any>;
+  isHidden: boolean;
+  children: (View | Letters)[];
+  internalInstanceHandle: Fiber;
+}
+
+interface Letters {
+  tag: 'TEXT';
+  text: string;
+  isHidden: boolean;
+}
+
+/** What React keeps of a component. */
+interface Fiber {
+  type: unknown;
+  return: Fiber | null;
+  child: Fiber | null;
+  /** Of the root, until that is unmounted. */
+  stateNode: { containerInfo: { children: View[] } } | null;
+  _debugStack?: Error;
+}
+
+type Source = number | string | { uri?: string; width?: number; height?: number } | undefined;
+
+const flatten = (style: unknown) => (StyleSheet.flatten(style as object) ?? {}) as Style;
+
+function pictureOf(source: Source | Source[]): { uri?: string; width?: number; height?: number } {
+  const first = Array.isArray(source) ? source[0] : source;
+  if (typeof first === 'string') return { uri: first };
+  // `device.ts` names the app's own pictures so.
+  const number = typeof first === 'number' ? first : first?.uri?.match(/^picture_(\d+)$/)?.[1];
+  if (number === undefined) return typeof first === 'object' ? first : {};
+  const file = files[Number(number)] ?? '';
+  return { uri: file, ...layout.sizeOf(file) };
+}
+
+/** Android's own field has room around its letters, on each side that the style doesn't mention. */
+function fieldPadding(style: Style): Style {
+  const isOpen = (...sides: string[]) =>
+    ['', ...sides].every((side) => style[`padding${side}`] === undefined);
+  return {
+    ...(isOpen('Left', 'Start', 'Horizontal') && { paddingLeft: 4 }),
+    ...(isOpen('Right', 'End', 'Horizontal') && { paddingRight: 4 }),
+    ...(isOpen('Top', 'Vertical') && { paddingTop: 10 }),
+    ...(isOpen('Bottom', 'Vertical') && { paddingBottom: 11 }),
+  };
+}
+
+/** The style that the native side works with: libraries add to the one that the app gives. */
+function styleOf({ type, props }: View): Style {
+  const style = flatten(props.style);
+  switch (type) {
+    case 'RCTScrollView': {
+      const flexDirection = props.horizontal ? 'row' : 'column';
+      return { flexGrow: 1, flexShrink: 1, overflow: 'scroll', flexDirection, ...style };
+    }
+    case 'Image': {
+      const { width, height } = pictureOf(props.source);
+      return { width, height, overflow: 'hidden', ...style };
+    }
+    case 'TextInput':
+      return { ...fieldPadding(style), ...style };
+    case 'ActivityIndicator': {
+      const size = typeof props.size === 'number' ? props.size : props.size === 'large' ? 36 : 20;
+      return { width: size, height: size, ...style };
+    }
+    case 'RNSScreenStackHeaderConfig':
+      return { display: 'none' };
+    case 'KeyboardProvider':
+      return { flex: 1, ...style };
+    default:
+      return style;
+  }
+}
+
+function runsOf(view: View, above: Style = {}): NonNullable<Box['runs']> {
+  const style = { ...above, ...styleOf(view) };
+  return view.children.flatMap((child) => {
+    if (child.isHidden) return [];
+    if (child.tag === 'TEXT') return [{ text: child.text, style }];
+    return child.type === 'Text' ? runsOf(child, style) : [{ text: '', style, inline: toBox(child, []) }];
+  });
+}
+
+/** What `draw.ts` wants to know. Others may lead round in circles. */
+const DRAWN = [
+  ...[
+    'colors',
+    'locations',
+    'startPoint',
+    'endPoint',
+    'borderRadii',
+    'contentFit',
+    'resizeMode',
+    'tintColor',
+  ],
+  ...[
+    'contentOffset',
+    'multiline',
+    'align',
+    'vbWidth',
+    'vbHeight',
+    'minX',
+    'minY',
+    'matrix',
+    'propList',
+    'gradient',
+    'name',
+  ],
+  ...[
+    'fill',
+    'stroke',
+    'strokeWidth',
+    'strokeLinecap',
+    'd',
+    'x',
+    'y',
+    'width',
+    'height',
+    'cx',
+    'cy',
+    'r',
+    'rx',
+    'ry',
+  ],
+  ...['x1', 'y1', 'x2', 'y2', 'content', 'font'],
+];
+
+const views = new WeakMap<Box, View>();
+const boxes = new WeakMap<View, Box>();
+
+function toBox(view: View, windows: Box[]): Box {
+  const { type, props } = view;
+  const box: Box = {
+    type,
+    style: styleOf(view),
+    props: Object.fromEntries(DRAWN.map((name) => [name, props[name] ?? undefined])),
+    testID: props.testID,
+    children: [],
+    ...{ x: 0, y: 0, width: 0, height: 0 },
+  };
+  views.set(box, view);
+  boxes.set(view, box);
+  if (type === 'Text') return Object.assign(box, { runs: runsOf(view), numberOfLines: props.numberOfLines });
+  if (type === 'TextInput') {
+    const text = props.value || props.defaultValue;
+    const style = text ? box.style : { ...box.style, color: props.placeholderTextColor ?? '#999999' };
+    box.runs = [{ text: text || props.placeholder || ' ', style }];
+    box.numberOfLines = props.multiline ? undefined : 1;
+    return box;
+  }
+  if (type.endsWith('Image')) box.source = pictureOf(props.source).uri;
+  const children = view.children.filter(
+    (child): child is View =>
+      child.tag === 'INSTANCE' && !child.isHidden && !child.type.endsWith('RefreshControl'),
+  );
+  // Of the pages on a stack only the uppermost is seen, and of the tabs the open one.
+  const pages = children.filter((child) => child.type === 'RNSScreen' && child.props.activityState !== 0);
+  const top = pages.at(-1);
+  const isCovered = (child: View) =>
+    child.type === 'RNSScreen' && child !== top && !/transparent/i.test(top?.props.stackPresentation ?? '');
+  for (const child of children) {
+    if (isCovered(child)) continue;
+    const inner = toBox(child, windows);
+    if (child.type === 'Modal') inner.style = {};
+    (child.type === 'Modal' ? windows : box.children).push(inner);
+  }
+  const content = type === 'RCTScrollView' && box.children[0];
+  if (content) {
+    const direction = props.horizontal && { flexDirection: 'row' };
+    content.style = { ...direction, ...flatten(props.contentContainerStyle) };
+  }
+  return box;
+}
+
+function readNativeViews(): View[] {
+  let fiber = Reflect.get(screen.UNSAFE_root, '_fiber') as Fiber;
+  while (fiber.return) fiber = fiber.return;
+  const children = fiber.stateNode?.containerInfo.children ?? [];
+  return children.filter(({ tag, isHidden }) => tag === 'INSTANCE' && !isHidden);
+}
+
+/** Lays the app out as it stands: its own window first, then each modal's. */
+function layOutApp(): Box[] {
+  const modals: Box[] = [];
+  const children = readNativeViews().map((view) => toBox(view, modals));
+  const app = { type: 'Window', style: {}, props: {}, children, x: 0, y: 0, width: 0, height: 0 };
+  for (const window of [app, ...modals]) layout.layOut(window, layout.phone);
+  return [app, ...modals];
+}
+
+/** What `measure` and its like are called on is a component of the test renderer, above its native view. */
+export function boxOf(component: object): Box | undefined {
+  let fiber = Reflect.get(component, '_reactInternals') as Fiber | null;
+  while (fiber && typeof fiber.type !== 'string') fiber = fiber.child;
+  return fiber ? boxes.get(fiber.stateNode as unknown as View) : undefined;
+}
+
+let last: unknown[] = [];
+
+/** Whether anything was rendered since the last call. */
+function hasChanged(): boolean {
+  const now: unknown[] = [];
+  const note = (view: View | Letters) => {
+    now.push(view.isHidden, view.tag === 'TEXT' ? view.text : view.props);
+    if (view.tag === 'INSTANCE') view.children.forEach(note);
+  };
+  readNativeViews().forEach(note);
+  const isSame = now.length === last.length && now.every((each, place) => each === last[place]);
+  last = now;
+  return !isSame;
+}
+
+const sizesTold = new WeakMap<View, string>();
+const picturesTold = new WeakSet<View>();
+
+/** Tells views where they lie, and that their pictures are there. Says whether there was anything to tell. */
+export function answerNewViews(): boolean {
+  if (!hasChanged()) return false;
+  let hasTold = false;
+  const tellFrom = (box: Box, left: number, top: number) => {
+    const view = views.get(box);
+    const { x, y, width, height } = box;
+    const place = { x: x - left, y: y - top, width, height };
+    const key = Object.values(place).join();
+    if (typeof view?.props.onLayout === 'function' && sizesTold.get(view) !== key) {
+      sizesTold.set(view, key);
+      hasTold = true;
+      view.props.onLayout({ nativeEvent: { layout: place }, persist() {} });
+    }
+    if (view && !picturesTold.has(view)) {
+      picturesTold.add(view);
+      hasTold = true;
+      const source = { width, height, ...(box.source && pictureOf(view.props.source)) };
+      for (const name of ['onLoad', 'onLoadEnd', 'onDisplay'])
+        view.props[name]?.({ nativeEvent: { source }, source, persist() {} });
+    }
+    for (const child of box.children) tellFrom(child, x, y);
+  };
+  for (const window of layOutApp()) tellFrom(window, 0, 0);
+  return hasTold;
+}
+
+/** The app's lines that made a view: the nearest, and the nearest of a feature. */
+function linesOf(view: View | undefined): string {
+  const lines = new Set<string>();
+  for (let fiber = view?.internalInstanceHandle; fiber; fiber = fiber.return ?? undefined) {
+    const calls = fiber._debugStack?.stack?.split('\n') ?? [];
+    const line = calls
+      .map((call) => call.replace(`${process.cwd()}/`, ' ').match(/[ (]((?:src|app)\/[^:]*:\d+)/)?.[1])
+      .find(Boolean);
+    const isFeature = /^(src\/features|app)/.test(line ?? '');
+    if (line && (isFeature || lines.size === 0)) lines.add(line);
+    if (isFeature) break;
+  }
+  return [...lines].join(' < ');
+}
+
+const kept = new Map<string, number>();
+
+/** Leaves what is on the screen: a picture, and all boxes. */
+export function keepScreen(folder: string): void {
+  if (screen.isDetached || readNativeViews().length === 0) return;
+  const windows = layOutApp();
+  for (const box of windows.flatMap((window) => listBoxes(window))) box.from = linesOf(views.get(box));
+  const title = (expect.getState().currentTestName ?? '').replace(/\W+/g, '-').slice(0, 120);
+  const count = (kept.get(title) ?? 0) + 1;
+  kept.set(title, count);
+  const name = count > 1 ? `${title}-${count}` : title;
+  const text = JSON.stringify(windows);
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(`${folder}/${name}.json`, text);
+  layout.drawScreen(text, layout.phone, `${folder}/${name}.png`);
+}
