@@ -2,9 +2,10 @@ import { inEveryLanguage, readIn, type Translated } from '../../languages';
 import { hearAside } from '../../talk/characters/asides/hear-aside';
 import { hearBeyond } from '../../talk/characters/asides/hear-beyond';
 import { fill } from '../../talk/characters/describe';
-import { hearSubject, hearTone, isRest, words } from '../../talk/characters/hearing';
+import { hearSubject, hearTone, isRest } from '../../talk/characters/hearing';
 import { LANGUAGES } from '../../talk/characters/languages';
 import { isQuestion } from '../../talk/characters/verdicts/wishes';
+import { words } from '../../talk/characters/word-lists';
 import { HOSTED_ANYWHERE, SAID_ANYWHERE, WRITTEN_ANYWHERE } from './anybody';
 import { GREETINGS, THANKS, WAVES } from './courtesies';
 import {

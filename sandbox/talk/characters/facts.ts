@@ -4,10 +4,11 @@ import { signOf } from '../../astrology/circle';
 import { pointOf, skyAt } from '../../astrology/sky';
 import { comparePair, readBirth } from './birth';
 import { describeBirth, fill } from './describe';
-import { firstHeard, isRest, words } from './hearing';
+import { isRest } from './hearing';
 import type { Language } from './language';
 import { LANGUAGES } from './languages';
 import { matchSigns, signsIn } from './match-signs';
+import { firstHeard, words } from './word-lists';
 
 /** What a character can tell from the births in question. `own` says whether the first is the user's. */
 export function tellBirths(

@@ -2,33 +2,7 @@ import type { ProfessionalRoleId } from '@orlavo/shared-types/chat';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { languageOfLetters } from '../../translation/letters';
 import type { Subject } from './language';
-
-const latinWord = /^\p{Script=Latin}/u;
-
-/** Finds any of these words, in all languages at once. A `*` stands for the rest of a word. */
-export function words(list: string): RegExp {
-  const patterns = list.split(/,\s*/).map((word) => {
-    // Khmer writes this sound in two ways.
-    const pattern = word.replace('*', '\\p{L}*').replaceAll('្ដ', '្[ដត]');
-    return latinWord.test(word) ? `(?<!\\p{L})${pattern}(?!\\p{L})` : pattern;
-  });
-  return new RegExp(patterns.join('|'), 'iu');
-}
-
-export const anyOf = (...heard: RegExp[]) => new RegExp(heard.map(({ source }) => source).join('|'), 'iu');
-
-const PARTICLES =
-  'please, then, though, la, lah, ya, sih, dong, deh, kok, vậy, thế, ạ, nhỉ, nhé, ครับ, ค่ะ, คะ, นะ, ล่ะ, 啊, 呢, 呀, 吧, 嘛, 哦, 了';
-const LINKS =
-  'but, and, so, then, ok, okay, lol, hmm, oh, 好的?, 那, 但是, 可是, 哦, tapi, lalu, terus, mà, nhưng, แล้ว, แต่, ចុះ, តែ';
-const oneOf = (list: string) => `(?:${list.split(/,\s*/).join('|')})`;
-
-/** Messages that say this and no more, but for what stands before and behind it when people talk. */
-export const whole = (list: string) =>
-  new RegExp(
-    `^[\\s\\p{P}]*(?:${oneOf(LINKS)}[\\s,，]*)?${oneOf(list)}(?:\\s*${oneOf(PARTICLES)})*[\\s\\p{P}\\p{S}\\p{M}]*$`,
-    'iu',
-  );
+import { firstHeard, latinWord, whole, words } from './word-lists';
 
 const SUBJECT_WORDS: Partial<Record<Subject, RegExp>> = {
   love: words(
@@ -113,9 +87,6 @@ export function holdsName(message: string, name: string): boolean {
   const pattern = latinWord.test(name) ? `(?<!\\p{L})${letters}(?!\\p{Script=Latin})` : letters;
   return new RegExp(pattern, 'iu').test(message);
 }
-
-export const firstHeard = <Key extends string>(heard: Partial<Record<Key, RegExp>>, message: string) =>
-  (Object.keys(heard) as Key[]).find((key) => heard[key]?.test(message));
 
 export const hearSubject = (message: string): Subject | undefined =>
   firstHeard(SUBJECT_WORDS, message) ?? hearSomebody(message);

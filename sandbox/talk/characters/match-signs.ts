@@ -1,8 +1,9 @@
 import { areFriends, type Birth } from './birth';
 import { describeBirth, fill } from './describe';
-import { holdsName, words } from './hearing';
+import { holdsName } from './hearing';
 import type { Language } from './language';
 import { PAIR } from './verdicts/asked-words';
+import { words } from './word-lists';
 
 const WHICH_SIGN = words(
   'which signs?, which star signs?, which zodiac signs?, what signs?, what star signs?, what zodiac signs?, 什么星座, 哪个星座, 哪些星座, zodiak apa, zodiak mana, cung nào, cung gì, ราศีอะไร, ราศีไหน, រាសីអ្វី, រាសីណា',

@@ -1,6 +1,7 @@
-import { hearCraft, hearMatter, hearSubject, isRest, lengthOf, words } from '../hearing';
+import { hearCraft, hearMatter, hearSubject, isRest, lengthOf } from '../hearing';
 import { ADVICE, PAIR } from '../verdicts/asked-words';
 import { asksWhy, hearWish, isFollowUp, isQuestion } from '../verdicts/wishes';
+import { words } from '../word-lists';
 
 type Aside = 'calms' | 'comforts' | 'joys' | 'omens' | 'guesses' | 'wellbeing' | 'nature';
 

@@ -1,4 +1,4 @@
-import { anyOf, firstHeard, words } from '../hearing';
+import { anyOf, firstHeard, words } from '../word-lists';
 import type { Beyond } from './aside-words';
 
 const BEYOND: Record<Beyond, RegExp> = {

@@ -1,6 +1,6 @@
-import { anyOf, words } from '../hearing';
 import { ADVICE } from '../verdicts/asked-words';
 import { hearWish } from '../verdicts/wishes';
+import { anyOf, words } from '../word-lists';
 import type { Trouble } from './trouble-words';
 
 const KIN = words(

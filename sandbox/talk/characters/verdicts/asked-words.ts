@@ -1,4 +1,4 @@
-import { anyOf, whole, words } from '../hearing';
+import { anyOf, whole, words } from '../word-lists';
 import type { LuckyThing } from './verdict-words';
 
 /** The kind of answer that a question wants. */

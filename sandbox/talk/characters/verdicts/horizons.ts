@@ -1,5 +1,5 @@
 import type { FortunePeriod } from '@orlavo/shared-types/fortune';
-import { words } from '../hearing';
+import { words } from '../word-lists';
 import { NAMED_DAYS } from './named-days';
 import { NAMED_MONTHS } from './named-months';
 import { hearSpan, SPANS } from './spans';

@@ -1,4 +1,4 @@
-import { words } from '../hearing';
+import { words } from '../word-lists';
 
 /** The days of the week by their names, from Sunday on. 下周一 is heard as next week, and "the second" as no Monday. */
 export const NAMED_DAYS = [

@@ -1,6 +1,7 @@
 import type { FortunePeriod } from '@orlavo/shared-types/fortune';
 import { hearBeyond } from '../asides/hear-beyond';
-import { firstHeard, hearMatter, isRest, lengthOf } from '../hearing';
+import { hearMatter, isRest, lengthOf } from '../hearing';
+import { firstHeard } from '../word-lists';
 import {
   ADVICE,
   AND,
