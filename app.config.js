@@ -1,14 +1,17 @@
-const { isReleaseProfile, requireReleaseSettings } = require('./tools/phone/release-settings.cjs');
+const { isReleaseProfile } = require('./tools/phone/release-settings.cjs');
 
-// app.json, and what a release adds to it from its settings.
+// Their stores take a single file, and no bundle that is split for each phone.
+const SOLD_AS_ONE_FILE = ['production', 'production-hw'];
+
+// app.json, and what a release adds to it from its settings. The build service first asks with the profile alone, to
+// learn whose app it is; whether all settings are there is asked when the bundle is made (metro.config.js).
 module.exports = ({ config }) => {
   const { env } = process;
   const profile = env.EXPO_PUBLIC_BUILD_PROFILE;
   if (!isReleaseProfile(profile)) return config;
-  requireReleaseSettings(env);
 
   // Invitations are links into these sites.
-  const sites = [env.EXPO_PUBLIC_WEB_BASE_URL, env.EXPO_PUBLIC_REPORT_WEB_BASE_URL];
+  const sites = [env.EXPO_PUBLIC_WEB_BASE_URL, env.EXPO_PUBLIC_REPORT_WEB_BASE_URL].filter(Boolean);
   const links = [...new Set(sites.map((site) => `${site.replace(/\/+$/, '')}/deeplink`))].map(
     (link) => new URL(link),
   );
@@ -21,6 +24,10 @@ module.exports = ({ config }) => {
   return {
     ...config,
     locales: require('./tools/phone/permission-texts.json'),
+    plugins: [
+      ...config.plugins,
+      ...(SOLD_AS_ONE_FILE.includes(profile) ? ['./tools/phone/one-file-for-phones.cjs'] : []),
+    ],
     android: {
       ...config.android,
       package: androidId ?? config.android.package,

@@ -5,6 +5,7 @@ import { isDeepStrictEqual } from 'node:util';
 import { EXAMPLE_RELEASE } from './android-build';
 import { ROOT, runExpo } from './expo';
 import permissionTexts from './phone/permission-texts.json';
+import { findWebView } from './phone/web-pages-without-camera.cjs';
 
 const PROJECTS = join(ROOT, '.cache/native');
 const SOURCES = ['package.json', 'app.json', 'app.config.js', 'tools/phone', 'src/assets/app'];
@@ -29,6 +30,11 @@ const PROMISES = {
     ],
     links: ['orlavo', 'https www.orlavo.example /deeplink'],
     isBackedUp: 'false',
+    keepsTypedWhenLettersGrow: true,
+    staysUprightOnTablets: true,
+    opensPlainWebPages: true,
+    givesWebPagesTheCamera: false,
+    processors: 'armeabi-v7a,arm64-v8a',
   },
   ios: {
     reasons: REASONS,
@@ -36,6 +42,7 @@ const PROMISES = {
     opensScheme: true,
     links: ['applinks:www.orlavo.example'],
     keepsStoreOutOfBackups: true,
+    opensPlainWebPages: true,
   },
 };
 
@@ -63,6 +70,11 @@ function readAndroid(): typeof PROMISES.android {
       /<data android:scheme="([^"]+)"(?: android:host="([^"]+)" android:pathPrefix="([^"]+)")?/g,
     ).map((parts) => parts.filter(Boolean).join(' ')),
     isBackedUp: /android:allowBackup="(\w+)"/.exec(manifest)?.[1] ?? 'true',
+    keepsTypedWhenLettersGrow: /android:configChanges="[^"]*fontScale\|fontWeightAdjustment/.test(activity),
+    staysUprightOnTablets: /RESTRICTED_RESIZABILITY" android:value="true"/.test(manifest),
+    opensPlainWebPages: /android:usesCleartextTraffic="true"/.test(manifest),
+    givesWebPagesTheCamera: readFileSync(findWebView(PROJECTS), 'utf8').includes('request.grant('),
+    processors: /^reactNativeArchitectures=(.*)$/m.exec(read('android/gradle.properties'))?.[1] ?? '',
   };
 }
 
@@ -79,5 +91,8 @@ function readIos(): typeof PROMISES.ios {
     opensScheme: read('ios/ORLAVO/Info.plist').includes('<string>orlavo</string>'),
     links: allOf(read('ios/ORLAVO/ORLAVO.entitlements'), /<string>(applinks:[^<]+)</g).flat(),
     keepsStoreOutOfBackups: read('ios/ORLAVO/AppDelegate.swift').includes('isExcludedFromBackup = true'),
+    opensPlainWebPages: /<key>NSAllowsArbitraryLoadsInWebContent<\/key>\s*<true\/>/.test(
+      read('ios/ORLAVO/Info.plist'),
+    ),
   };
 }
