@@ -8,18 +8,26 @@ function start(command: string, options: string[], stdio: 'inherit' | 'pipe') {
   });
   const output: Buffer[] = [];
   for (const stream of [run.stdout, run.stderr]) stream?.on('data', (piece) => output.push(piece));
-  const ended = new Promise<number>((end) => run.on('close', (code) => end(code ?? 1)));
-  return { ended, output };
+  return new Promise<{ status: number; output: Buffer }>((end) =>
+    run.on('close', (code) => end({ status: code ?? 1, output: Buffer.concat(output) })),
+  );
 }
 
-/**
- * npm test: the rules in Node and the app in a browser, and beside them the app as Android, which says what it found
- * when the others are done.
- */
-const android = start('npx', ['tsx', 'e2e/android/run.ts'], 'pipe');
-const browser = await start('npx', ['vitest', 'run'], 'inherit').ended;
+const startPhone = (system: 'android' | 'ios') => start('npx', ['tsx', 'e2e/android/run.ts', system], 'pipe');
 
-console.log('\nThe app as Android:');
-const phone = await android.ended;
-process.stdout.write(Buffer.concat(android.output));
-process.exitCode = browser || phone;
+/**
+ * npm test: the rules in Node and the app in a browser. Beside them it runs as Android and then as an iPhone, which say
+ * what they found when the others are done.
+ */
+const android = startPhone('android');
+const iphone = android.then(() => startPhone('ios'));
+const browser = await start('npx', ['vitest', 'run'], 'inherit');
+
+const failures = [browser.status];
+for (const [name, phone] of Object.entries({ Android: android, 'an iPhone': iphone })) {
+  console.log(`\nThe app as ${name}:`);
+  const { status, output } = await phone;
+  process.stdout.write(output);
+  failures.push(status);
+}
+process.exitCode = failures.find(Boolean) ?? 0;
