@@ -8,6 +8,7 @@ import { FORTUNE_TASK_DIMENSIONS } from '@orlavo/shared-types/fortune-task';
 import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { once } from '../store';
+import { signFor } from './signs';
 import { WORDS } from './words';
 
 export default function fortuneInsightRoutes({ api, store, signedIn }: Sandbox) {
@@ -41,6 +42,6 @@ function write({
   return {
     generationId: randomUUID(),
     questions,
-    dailySign: period === 'daily' ? words.signs[lot % words.signs.length] : '',
+    dailySign: period === 'daily' ? signFor(profileId, businessDate, locale) : '',
   };
 }

@@ -6,7 +6,6 @@ export interface Words {
   areas: Record<'love' | 'career' | 'wealth' | 'health', string>;
   /** About the strongest area, the weakest one and the whole: one question of each makes a set. */
   questions: [strongest: string[], weakest: string[], whole: string[]];
-  signs: string[];
 }
 
 export const WORDS: Record<TranslationLanguage, Words> = {
@@ -22,11 +21,6 @@ export const WORDS: Record<TranslationLanguage, Words> = {
         'What am I ready to let go of {when}?',
       ],
     ],
-    signs: [
-      'The moon never hurries, and it is full on time.',
-      'Light one lantern. The next step will show itself.',
-      'Still water sees the most stars.',
-    ],
   },
   'zh-CN': {
     when: { daily: '今天', weekly: '这周', monthly: '这个月', annual: '今年' },
@@ -36,7 +30,6 @@ export const WORDS: Record<TranslationLanguage, Words> = {
       ['{when}{area}方面要留意什么？', '{when}做哪件小事对{area}有帮助？'],
       ['{when}谁会是我的贵人？', '{when}什么时候适合做决定？', '{when}我该放下什么？'],
     ],
-    signs: ['月亮从不着急，却总能如期圆满。', '先点亮一盏灯，下一步自会显现。', '水静下来，才映得出满天星。'],
   },
   ms: {
     when: { daily: 'hari ini', weekly: 'minggu ini', monthly: 'bulan ini', annual: 'tahun ini' },
@@ -49,11 +42,6 @@ export const WORDS: Record<TranslationLanguage, Words> = {
         'Bilakah masa terbaik membuat keputusan {when}?',
         'Apa yang patut saya lepaskan {when}?',
       ],
-    ],
-    signs: [
-      'Bulan tidak pernah tergesa, namun purnama tepat pada waktunya.',
-      'Nyalakan satu pelita. Langkah seterusnya akan kelihatan.',
-      'Air yang tenang memantulkan paling banyak bintang.',
     ],
   },
   id: {
@@ -68,11 +56,6 @@ export const WORDS: Record<TranslationLanguage, Words> = {
         'Apa yang sebaiknya kulepaskan {when}?',
       ],
     ],
-    signs: [
-      'Bulan tak pernah terburu-buru, dan purnama tepat waktu.',
-      'Nyalakan satu lentera. Langkah berikutnya akan tampak.',
-      'Air yang tenang memantulkan paling banyak bintang.',
-    ],
   },
   th: {
     when: { daily: 'วันนี้', weekly: 'สัปดาห์นี้', monthly: 'เดือนนี้', annual: 'ปีนี้' },
@@ -82,7 +65,6 @@ export const WORDS: Record<TranslationLanguage, Words> = {
       ['{when}ควรระวังอะไรเรื่อง{area}', '{when}ทำอะไรเล็ก ๆ เพื่อ{area}ได้บ้าง'],
       ['{when}ใครจะเป็นผู้ช่วยเหลือฉัน', '{when}ช่วงไหนเหมาะกับการตัดสินใจ', '{when}ฉันควรปล่อยวางอะไร'],
     ],
-    signs: ['พระจันทร์ไม่เคยรีบร้อน แต่ก็เต็มดวงตรงเวลา', 'จุดโคมสักดวง แล้วก้าวต่อไปจะปรากฏเอง', 'น้ำที่นิ่งสะท้อนดาวได้มากที่สุด'],
   },
   vi: {
     when: { daily: 'hôm nay', weekly: 'tuần này', monthly: 'tháng này', annual: 'năm nay' },
@@ -96,11 +78,6 @@ export const WORDS: Record<TranslationLanguage, Words> = {
         'Mình nên buông bỏ điều gì {when}?',
       ],
     ],
-    signs: [
-      'Trăng chẳng bao giờ vội, mà vẫn tròn đúng hẹn.',
-      'Thắp một ngọn đèn, bước tiếp theo sẽ hiện ra.',
-      'Mặt nước lặng soi được nhiều sao nhất.',
-    ],
   },
   km: {
     when: { daily: 'ថ្ងៃនេះ', weekly: 'សប្តាហ៍នេះ', monthly: 'ខែនេះ', annual: 'ឆ្នាំនេះ' },
@@ -110,6 +87,5 @@ export const WORDS: Record<TranslationLanguage, Words> = {
       ['តើខ្ញុំគួរប្រយ័ត្នអ្វីខាង{area}{when}?', 'តើជំហានតូចណាជួយ{area}{when}?'],
       ['តើនរណានឹងជួយខ្ញុំ{when}?', 'តើពេលណាល្អសម្រាប់សម្រេចចិត្ត{when}?', 'តើខ្ញុំគួរលះបង់អ្វី{when}?'],
     ],
-    signs: ['ព្រះច័ន្ទមិនដែលប្រញាប់ តែពេញវង់ទាន់ពេល។', 'អុជគោមមួយ ជំហានបន្ទាប់នឹងលេចឡើង។', 'ទឹកស្ងប់ឆ្លុះផ្កាយបានច្រើនបំផុត។'],
   },
 };
