@@ -14,18 +14,19 @@ import type { Sandbox } from '../domain';
 import { profilesOf } from '../profiles/profiles';
 import { Refusal } from '../refusal';
 import { fortuneScripts } from './fortunes/scripts';
-import { birthdayOf, periodKeyOf, writeFortune } from './fortunes/write-fortune';
+import { periodKeyOf, personIn, writeFortune } from './fortunes/write-fortune';
 
 const OK = { errcode: 0, errmsg: 'ok' } as const;
 
 export default function fortuneRoutes({ api, store, signedIn }: Sandbox) {
   /** Writes the fortunes of one answer. */
-  function writerFor(person: string, lang: FortuneYunshiLang) {
+  function writerFor(personFor: (period: FortunePeriod) => string, lang: FortuneYunshiLang) {
     const day = getBeijingDayKey(new Date(store.clock.now()));
     const scripts = store.get(fortuneScripts);
     const isUntranslated = scripts.untranslated > 0;
     if (isUntranslated) scripts.untranslated -= 1;
     return (period: FortunePeriod) => {
+      const person = personFor(period);
       const fortune = writeFortune(person, period, day, lang);
       if (isUntranslated) fortune.info.fortune_description = 'Đang dịch...';
       const code = { overallScore: fortune.info.fortune_score, requestHash: person, beijingDayKey: day };
@@ -39,8 +40,13 @@ export default function fortuneRoutes({ api, store, signedIn }: Sandbox) {
 
   api.post('/bazi/yunshi', async (c) => {
     signedIn(c);
-    const { name, lang, month, day } = await read(c, baziYunshiRequestSchema);
-    const { info, verdict, heroCopyCode } = writerFor(`${month}-${day}`, lang)('daily');
+    const asked = await read(c, baziYunshiRequestSchema);
+    const { name, lang, city, latitude, longitude } = asked;
+    const birth = {
+      birthTime: [asked.year, asked.month, asked.day, asked.hours, asked.minute].join(' '),
+      birthPlace: { address: city, latitude, longitude },
+    };
+    const { info, verdict, heroCopyCode } = writerFor((period) => personIn(period, birth), lang)('daily');
     const data = { base_info: { name }, yunshi_info: { ...info, jixiong_today: verdict } };
     return reply(c, baziYunshiResponseSchema, { ...OK, heroCopyCode, data });
   });
@@ -48,7 +54,7 @@ export default function fortuneRoutes({ api, store, signedIn }: Sandbox) {
   api.post('/zhanbu/yunshi', async (c) => {
     signedIn(c);
     const { month, day, lang, period = 'daily' } = await read(c, zodiacYunshiRequestSchema);
-    const write = writerFor(`${month}-${day}`, lang);
+    const write = writerFor(() => `${month}-${day}`, lang);
     function describe(each: FortunePeriod) {
       const { info, compatibleSign, cautionarySign } = write(each);
       return {
@@ -92,7 +98,7 @@ export default function fortuneRoutes({ api, store, signedIn }: Sandbox) {
     const request = await read(c, unifiedFortuneYunshiRequestSchema);
     const profile = 'profileId' in request && own.find(({ id }) => id === request.profileId);
     if (!profile) throw new Refusal(404, 'PROFILE_NOT_FOUND', 'There is no such profile.');
-    const write = writerFor(birthdayOf(profile.birthTime), request.lang);
+    const write = writerFor((period) => personIn(period, profile), request.lang);
     function describe<Period extends FortunePeriod>(period: Period) {
       const { periodKey, info } = write(period);
       return { period, periodKey, yunshi_info: info };

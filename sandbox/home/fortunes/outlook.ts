@@ -2,7 +2,10 @@ import type { FortunePeriod } from '@orlavo/shared-types/fortune';
 
 type Tides = [low: string[], middling: string[], high: string[]];
 
-/** What a fortune says beside the insights that the talk's characters share with it. Nothing names its time. */
+/**
+ * What a fortune says beside the insights that the talk's characters share with it. Nothing names its time.
+ * The same thought has the same place in every language.
+ */
 export interface Outlook {
   /** How a fortune opens, by its score. */
   tides: Record<FortunePeriod, Tides>;

@@ -1,9 +1,10 @@
-import type { ChatRoleId } from '@orlavo/shared-types/chat';
 import { type FortunePeriod, type FortuneYunshiLang, stableHash } from '@orlavo/shared-types/fortune';
 import { luckyFoodNames, luckyJewelryNames, luckyNameIn } from '@orlavo/shared-types/lucky-items';
+import type { UserProfile } from '@orlavo/shared-types/profile';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { DAY_MS } from '../../clock';
 import { LANGUAGES } from '../../talk/characters/languages';
+import { type Area, scoreMonth } from './months';
 import { OUTLOOKS } from './outlooks';
 import { WORDS } from './words';
 
@@ -30,22 +31,25 @@ function numberOf(period: FortunePeriod, day: string): number {
   return { daily: days, weekly: weeks, monthly: 12 * years + date.getUTCMonth(), annual: years }[period];
 }
 
-/** Whose fortune it is. A horoscope knows no more than the birthday, and all that the app shows must agree. */
-export function birthdayOf(birthTime: string): string {
-  const [, month, day] = birthTime.match(/\d+/g) ?? [];
-  return `${Number(month)}-${Number(day)}`;
+/** When and where somebody was born, by the clock there. */
+export type Birth = Pick<UserProfile, 'birthTime'> & {
+  birthPlace: Pick<UserProfile['birthPlace'], 'address' | 'latitude' | 'longitude'>;
+};
+
+/** Whose fortune it is. A day's follows the whole birth; of a longer time, a horoscope knows only the birthday. */
+export function personIn(period: FortunePeriod, { birthTime, birthPlace }: Birth): string {
+  const [year, month, day, hour, minute] = (birthTime.match(/\d+/g) ?? []).map(Number);
+  if (period !== 'daily') return `${month}-${day}`;
+  const { address, latitude, longitude } = birthPlace;
+  const place = latitude === undefined || longitude === undefined ? address : `${latitude} ${longitude}`;
+  return [year, month, day, hour, minute, place].join(' ');
 }
 
 /** Low, middling or high. */
 export const tideOf = (score: number) => (score < 71 ? 0 : score < 85 ? 1 : 2);
 
-/** Each period has lines of its own and takes them in turn, so that none repeats another or the one before. */
-const TURNS: Record<FortunePeriod, { from: number; to?: number }> = {
-  annual: { from: 0, to: 2 },
-  monthly: { from: 2, to: 4 },
-  weekly: { from: 4, to: 7 },
-  daily: { from: 7 },
-};
+/** Longer periods share their lines, and take their own in turn: none repeats another or the one before. */
+const TURNS = { annual: [0, 2], monthly: [2, 5], weekly: [5, 8] } as const;
 
 // The low bits of this hash hardly differ between similar texts.
 const rollFor = (seed: string, what: string, sides: number) =>
@@ -69,11 +73,14 @@ function countSuchDays(person: string, day: string): number {
   return tides.slice(0, Math.max(0, count)).filter((tide) => tide === tides[count]).length;
 }
 
+export const fortuneOf = (birth: Birth, period: FortunePeriod, day: string, lang: FortuneYunshiLang) =>
+  writeFortune(personIn(period, birth), period, day, lang);
+
 /** The same for the same `person` and period in every language, and another for any other. */
 export function writeFortune(person: string, period: FortunePeriod, day: string, lang: FortuneYunshiLang) {
   const words = WORDS[toLanguage(lang)];
   const outlook = OUTLOOKS[toLanguage(lang)];
-  const { subjects, characters, chart } = LANGUAGES[toLanguage(lang)];
+  const { subjects, chart } = LANGUAGES[toLanguage(lang)];
   const seed = seedOf(person, period, day);
   const roll = (what: string, sides: number) => rollFor(seed, what, sides);
   const pick = (what: string, from: readonly string[], skip = 0) =>
@@ -81,33 +88,22 @@ export function writeFortune(person: string, period: FortunePeriod, day: string,
   const pickTwo = (what: string, list: string) =>
     [0, 2].map((skip) => pick(what, list.split('|'), skip)).join(words.comma);
 
-  const overall = rollOverall(seed);
-  const score = (what: string) => Math.min(98, overall - 12 + roll(what, 25));
+  const month = period === 'monthly' ? scoreMonth(person, periodKeyOf(period, day)) : undefined;
+  const overall = month?.whole ?? rollOverall(seed);
+  const score = (area: Area) => month?.[area] ?? Math.min(98, overall - 12 + roll(area, 25));
   const tide = tideOf(overall);
   const turn = numberOf(period, day);
   const takeTurn = (lines: readonly string[], place = turn) => lines[place % lines.length] ?? '';
   /** Everybody begins at another place of a list. */
-  function chooseOwn(what: string, lines: readonly string[], days: readonly string[] = []) {
+  function chooseOwn(what: string, lines: readonly string[], days: readonly string[]) {
     const start = stableHash(`${what} ${person} ${what}`) >>> 8;
-    const { from, to } = TURNS[period];
-    const place = start % Math.max(1, lines.length);
-    const own = [...lines.slice(place), ...lines.slice(0, place)].slice(from, to);
-    return period === 'daily' ? takeTurn([...own, ...days], turn + start) : takeTurn(own);
+    if (period === 'daily') return takeTurn(days, turn + start);
+    const place = start % lines.length;
+    return takeTurn([...lines.slice(place), ...lines.slice(0, place)].slice(...TURNS[period]));
   }
-  const insightsOn = (subject: keyof typeof subjects, ...roles: ChatRoleId[]) => [
-    ...subjects[subject].insights,
-    ...roles.flatMap((role) => characters[role].says?.[subject] ?? []),
-  ];
-  const describe = (subject: 'love' | 'work' | 'money' | 'health') =>
-    chooseOwn(
-      subject,
-      [...outlook[subject], ...insightsOn(subject, 'zodiac', 'orlavo')],
-      outlook.days[subject],
-    );
-  const insight =
-    period === 'daily'
-      ? chooseOwn('whole', [], outlook.days.whole)
-      : chooseOwn('self', insightsOn('self', 'zodiac', 'orlavo', 'vedic', 'bazi'));
+  const describe = (area: Area) =>
+    chooseOwn(area, [...outlook[area], ...subjects[area].insights], outlook.days[area]);
+  const insight = chooseOwn('self', subjects.self.insights, outlook.days.whole);
   const openings = outlook.tides[period][tide];
   const opening = takeTurn(openings, period === 'daily' ? countSuchDays(person, day) : turn);
   const signs = chart.signs.map(([name]) => name);
@@ -119,8 +115,8 @@ export function writeFortune(person: string, period: FortunePeriod, day: string,
     info: {
       fortune_score: overall,
       love_score: score('love'),
-      career_score: score('career'),
-      wealth_score: score('wealth'),
+      career_score: score('work'),
+      wealth_score: score('money'),
       health_score: score('health'),
       fortune_description: [opening, insight].join(words.space),
       love_description: describe('love'),

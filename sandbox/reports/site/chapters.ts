@@ -2,12 +2,13 @@ import type { UserProfile } from '@orlavo/shared-types/profile';
 import { html } from 'hono/html';
 import { aspectsBetween } from '../../astrology/aspects';
 import type { Narrative } from '../../astrology/narrator';
-import { PLANETS, pointOf, skyAt } from '../../astrology/sky';
+import { PLANETS, skyAt } from '../../astrology/sky';
 import { weighElements } from '../../bazi/elements';
 import { castChart } from '../../bazi/pillars';
+import { monthsAfter, scoreMonth } from '../../home/fortunes/months';
+import { personIn } from '../../home/fortunes/write-fortune';
 import { comparePair, readBirth } from '../../talk/characters/birth';
 import { describeBirth, fill } from '../../talk/characters/describe';
-import { rateMonths } from './months';
 import { type ChapterId, isTopic, portraitOf, RULERS } from './outline';
 import type { Voice } from './voice';
 import type { Topic } from './words';
@@ -58,15 +59,19 @@ export function createWriter(profile: UserProfile, writtenAt: Date, voice: Voice
   }
 
   function months(topic: Topic) {
-    const rated = rateMonths(pointOf(natal, RULERS[topic].planet).longitude, writtenAt);
+    const birthday = personIn('monthly', profile);
+    const rated = monthsAfter(writtenAt).map((month) => ({
+      date: new Date(month),
+      score: scoreMonth(birthday, month)[topic === 'self' ? 'whole' : topic],
+    }));
     const ranked = rated.toSorted((one, other) => other.score - one.score);
     const [best = '', second = '', low = ''] = [0, 1, -1].map((rank) =>
-      ranked.at(rank)?.middle.toLocaleDateString(locale, { month: 'long', timeZone: 'UTC' }),
+      ranked.at(rank)?.date.toLocaleDateString(locale, { month: 'long', timeZone: 'UTC' }),
     );
     return html`<h3>${words.months}</h3>
       <div class="months" aria-hidden="true">${rated.map(
         (month) =>
-          html`<div class="${ranked.indexOf(month) < 2 ? 'best' : ''}">${month.score}<i style="height: ${(month.score - 35) * 1.6}px"></i><small>${month.middle.getUTCMonth() + 1}</small></div>`,
+          html`<div class="${ranked.indexOf(month) < 2 ? 'best' : ''}">${month.score}<i style="height: ${(month.score - 35) * 1.6}px"></i><small>${month.date.getUTCMonth() + 1}</small></div>`,
       )}</div>
       <p>${fill(words.tide, { best, second, low })}</p>`;
   }
@@ -76,8 +81,7 @@ export function createWriter(profile: UserProfile, writtenAt: Date, voice: Voice
     const rank = PLANETS.indexOf(planet);
     const cusps = narrator.cusps(natal);
     const { steps, insights } = language.subjects[topic];
-    const sayings = [...insights, ...(language.characters.orlavo.says?.[topic] ?? [])];
-    const saying = sayings[birth.card % sayings.length];
+    const saying = insights[birth.card % insights.length];
     return html`
       <p class="lead">${portraitOf(topic, birth.sign, voice)}</p>
       ${passages([inSigns[rank], narrator.houses(natal)[rank], ...houses.map((house) => cusps[house - 1])])}

@@ -1,4 +1,5 @@
 import type { Planet } from '../../astrology/sky';
+import { PATRONS } from '../../home/fortunes/months';
 import type { ReportType } from '../catalog';
 import type { Voice } from './voice';
 import type { Topic } from './words';
@@ -21,9 +22,9 @@ export const OUTLINES: Record<ReportType, { lead: Topic; chapters: ChapterId[] }
 
 /** Where a chart speaks of a topic. */
 export const RULERS: Record<Topic, { planet: Planet; houses: number[] }> = {
-  love: { planet: 'Venus', houses: [5, 7] },
-  work: { planet: 'Mars', houses: [6, 10] },
-  money: { planet: 'Jupiter', houses: [2, 8] },
+  love: { planet: PATRONS.love, houses: [5, 7] },
+  work: { planet: PATRONS.work, houses: [6, 10] },
+  money: { planet: PATRONS.money, houses: [2, 8] },
   self: { planet: 'Mercury', houses: [1, 9] },
 };
 

@@ -59,7 +59,7 @@ export interface Language {
     {
       label: string;
       opens: string[];
-      /** True for every character. */
+      /** True for every character, and said by fortunes too: the same thought has the same place in every language. */
       insights: string[];
       steps: string[];
     }

@@ -141,6 +141,7 @@ export const en: Outlook = {
       'Jealousy is a question in disguise. Find out which one.',
       'The small thing that you always do for them has been noticed.',
       'Be easy to find: sit by the window, and stay ten minutes longer.',
+      'Leave the last piece for them, and don’t mention it.',
     ],
     work: [
       'Tidy one drawer. The idea is underneath.',
@@ -156,6 +157,7 @@ export const en: Outlook = {
       'Say no to the small extra task, and yes to the one that teaches you something.',
       'A walk round the block solves what the screen doesn’t.',
       'Close the day by writing down where you’ll begin the next one.',
+      'Ask for help with the first step. The second is easy.',
     ],
     money: [
       'Put the first coin of the day aside, and forget it.',
@@ -171,6 +173,7 @@ export const en: Outlook = {
       'Round up what you save, and round down what you spend.',
       'Compare three offers, and leave out the one that is in a hurry.',
       'A gift needn’t be dear. It has to be meant for one person.',
+      'Go out once with only the money for bread.',
     ],
     health: [
       'Hum something while you wait. Your breath follows.',
@@ -186,6 +189,7 @@ export const en: Outlook = {
       'Before you answer, breathe out twice as long as you breathe in.',
       'Get off one stop earlier, and go the rest on foot.',
       'An ache that has stayed for weeks belongs to a doctor, not to another week.',
+      'Open a window before you open an app.',
     ],
   },
 };

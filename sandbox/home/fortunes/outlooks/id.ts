@@ -141,6 +141,7 @@ export const id: Outlook = {
       'Cemburu adalah pertanyaan yang tidak diucapkan. Cari tahu yang mana.',
       'Hal kecil yang selalu kamu lakukan untuknya ternyata diperhatikan.',
       'Buat dirimu mudah ditemukan: duduk di dekat jendela, tinggal sepuluh menit lagi.',
+      'Sisakan potongan terakhir untuknya, dan jangan bilang-bilang.',
     ],
     work: [
       'Rapikan satu laci. Idenya ada di bawah.',
@@ -156,6 +157,7 @@ export const id: Outlook = {
       'Tolak tugas kecil tambahan, terima yang mengajarimu sesuatu.',
       'Jalan kaki sebentar menyelesaikan yang tidak bisa diselesaikan layar.',
       'Sebelum pulang, catat dari mana kamu akan mulai besok.',
+      'Minta bantuan untuk langkah pertama. Langkah kedua gampang.',
     ],
     money: [
       'Sisihkan koin pertama hari itu, lalu lupakan.',
@@ -171,6 +173,7 @@ export const id: Outlook = {
       'Bulatkan tabungan ke atas, dan pengeluaran ke bawah.',
       'Bandingkan tiga tawaran, dan coret yang membuatmu terburu-buru.',
       'Hadiah tidak harus mahal. Yang penting terasa khusus untuk satu orang.',
+      'Keluarlah sekali dengan uang untuk roti saja.',
     ],
     health: [
       'Bersenandunglah sambil menunggu. Napasmu akan mengikuti.',
@@ -186,6 +189,7 @@ export const id: Outlook = {
       'Sebelum menjawab, embuskan napas dua kali lebih panjang daripada menariknya.',
       'Turun satu halte lebih awal, sisanya jalan kaki.',
       'Nyeri yang sudah berminggu-minggu perlu dibawa ke dokter, jangan ditunda lagi.',
+      'Buka jendela sebelum membuka ponsel.',
     ],
   },
 };

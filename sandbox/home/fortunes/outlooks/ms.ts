@@ -141,6 +141,7 @@ export const ms: Outlook = {
       'Cemburu ialah soalan yang tidak ditanya. Cari yang mana satu.',
       'Perkara kecil yang selalu anda lakukan untuknya memang disedari.',
       'Mudahkan orang menemui anda: duduk di tepi tingkap, tunggu sepuluh minit lagi.',
+      'Tinggalkan potongan terakhir untuk dia, dan jangan sebut pun.',
     ],
     work: [
       'Kemaskan satu laci. Ideanya ada di bawah.',
@@ -156,6 +157,7 @@ export const ms: Outlook = {
       'Tolak tugas kecil tambahan, dan terima yang mengajar anda sesuatu.',
       'Berjalan sebentar di luar menyelesaikan apa yang skrin tidak dapat.',
       'Sebelum pulang, catat di mana anda akan bermula esok.',
+      'Minta bantuan untuk langkah pertama. Langkah kedua mudah.',
     ],
     money: [
       'Asingkan syiling pertama hari itu, dan lupakannya.',
@@ -171,6 +173,7 @@ export const ms: Outlook = {
       'Bundarkan simpanan ke atas, dan perbelanjaan ke bawah.',
       'Bandingkan tiga tawaran, dan tolak yang mendesak anda.',
       'Hadiah tidak perlu mahal. Ia perlu terasa khas untuk seorang.',
+      'Keluar sekali dengan wang untuk roti sahaja.',
     ],
     health: [
       'Bersenandunglah sementara menunggu. Nafas anda akan mengikut.',
@@ -186,6 +189,7 @@ export const ms: Outlook = {
       'Sebelum menjawab, hembus nafas dua kali lebih panjang daripada menariknya.',
       'Turun satu hentian lebih awal, dan berjalan kaki selebihnya.',
       'Sakit yang sudah berminggu-minggu perlu dibawa kepada doktor.',
+      'Buka tingkap sebelum membuka telefon.',
     ],
   },
 };

@@ -141,6 +141,7 @@ export const vi: Outlook = {
       'Ghen là một câu hỏi chưa nói ra. Hãy tìm xem là câu nào.',
       'Việc nhỏ bạn luôn làm cho người ấy đã được để ý.',
       'Hãy để người ta dễ tìm thấy bạn: ngồi cạnh cửa sổ, nán lại mười phút.',
+      'Để miếng cuối cùng cho người ấy, và đừng nhắc đến.',
     ],
     work: [
       'Dọn một ngăn kéo. Ý tưởng nằm ngay bên dưới.',
@@ -156,6 +157,7 @@ export const vi: Outlook = {
       'Từ chối việc vặt thêm vào, nhận việc dạy bạn điều gì đó.',
       'Đi một vòng quanh khu nhà gỡ được điều màn hình không gỡ nổi.',
       'Trước khi nghỉ, hãy ghi lại ngày mai bắt đầu từ đâu.',
+      'Nhờ người giúp bước đầu, bước sau sẽ dễ.',
     ],
     money: [
       'Để riêng đồng tiền đầu tiên trong ngày, rồi quên nó đi.',
@@ -171,6 +173,7 @@ export const vi: Outlook = {
       'Khoản để dành thì làm tròn lên, khoản chi thì làm tròn xuống.',
       'So ba nơi bán, và gạch tên nơi hối bạn.',
       'Quà không cần đắt, chỉ cần như dành riêng cho một người.',
+      'Thử ra ngoài một lần chỉ mang đủ tiền mua bánh mì.',
     ],
     health: [
       'Ngân nga một đoạn nhạc khi chờ đợi, hơi thở sẽ chậm theo.',
@@ -186,6 +189,7 @@ export const vi: Outlook = {
       'Trước khi trả lời, thở ra dài gấp đôi hít vào.',
       'Xuống xe sớm một trạm rồi đi bộ nốt.',
       'Chỗ đau đã mấy tuần thì nên gặp bác sĩ, đừng để thêm tuần nữa.',
+      'Mở cửa sổ trước khi mở điện thoại.',
     ],
   },
 };

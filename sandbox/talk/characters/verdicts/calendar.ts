@@ -1,8 +1,5 @@
-import type { Planet } from '../../../astrology/sky';
-import { longitudeOf } from '../../../astrology/sky';
 import { showClock } from '../../../astrology/zones';
 import { castChart } from '../../../bazi/pillars';
-import { rateMonths } from '../../../reports/site/months';
 import { areFriends, type Birth } from '../birth';
 
 const HOURS = [7, 9, 11, 13, 15, 17, 19, 21];
@@ -10,13 +7,6 @@ const HOURS = [7, 9, 11, 13, 15, 17, 19, 21];
 const isFoe = (one: number, other: number) => Math.abs(one - other) === 6;
 const harmony = (one: number, other: number) =>
   Number(areFriends(one, other)) - 2 * Number(isFoe(one, other));
-
-/** The months of a year to come, or else the next twelve, the kindest first. */
-export function rankMonths(birth: Birth, ruler: Planet, now: Date, year = 0) {
-  const from = year > now.getUTCFullYear() ? new Date(Date.UTC(year - 1, 11, 15)) : now;
-  const months = rateMonths(longitudeOf(ruler, birth.moment), from);
-  return months.sort((one, other) => other.score - one.score);
-}
 
 /** The best two hours of a day that are still to come, or of the day after. */
 export function findHour(birth: Birth, now: Date, timeZone: string, daysAhead: number) {

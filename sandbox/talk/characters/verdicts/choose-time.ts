@@ -1,56 +1,46 @@
-import { signOf } from '../../../astrology/circle';
-import { longitudeOf } from '../../../astrology/sky';
 import { isTimeZone } from '../../../astrology/zones';
 import { DAY_MS } from '../../../clock';
+import { monthsAfter } from '../../../home/fortunes/months';
 import { tideOf } from '../../../home/fortunes/write-fortune';
-import { RULERS } from '../../../reports/site/outline';
 import { fill } from '../describe';
-import { findHour, rankMonths } from './calendar';
+import { findHour } from './calendar';
 import type { Horizon } from './horizons';
 import { type Reader, TODAY, type Verdict } from './open-charts';
 import { dayIn, daysIn, timesIn } from './times';
 
+/** One of the months that were named, of a year to come, or of the next twelve. */
 export function chooseMonth(reader: Reader): Verdict {
-  const { subject, open, now, birth, times, words, roleId, nameSign, tellScore, scoreOn, reasonsFor } =
-    reader;
+  const { open, now, birth, words, times, roleId, nameSign, scoreOn, reasonsFor } = reader;
   const [horizon = TODAY] = open;
   const isOfMonths = open.length > 2 && horizon.period === 'monthly';
-  const topic = subject === 'love' || subject === 'work' || subject === 'money' ? subject : 'self';
-  const ruler = RULERS[topic].planet;
-  const year = isOfMonths
-    ? undefined
-    : (horizon.year ?? now.getUTCFullYear() + (horizon.period === 'annual' ? horizon.ahead : 0));
-  const dayOf = (month?: { middle: Date }) => (month?.middle ?? now).toISOString().slice(0, 10);
-  const ranked = rankMonths(birth, ruler, now, year);
-  const isOpen = (month: { middle: Date }) =>
-    open.some((time) => dayIn(time, now).slice(0, 7) === dayOf(month).slice(0, 7));
-  const months = isOfMonths ? ranked.filter(isOpen) : ranked;
-  // Whoever asks about one of these months next is answered by its fortune.
-  const agreeing = months.filter((month) => tideOf(scoreOn(dayOf(month), 'monthly')) > 0);
-  const [first, next] = agreeing.length > 1 ? agreeing : months;
-  const last = months.findLast((month) => !agreeing.includes(month)) ?? months.at(-1);
-  const [best = '', second = '', low = ''] = [first, next, last].map(
-    (month) => month && times.writeMonth(month.middle),
-  );
-  const sign = nameSign(signOf(longitudeOf(ruler, birth.moment)));
-  const isKindest = first === months[0] && last === months.at(-1);
-  const byPlanets = isKindest
-    ? [
-        fill(words.from.planets, { sign }),
-        fill(words.from.marks, { best, low, high: first?.score ?? '', least: last?.score ?? '' }),
-      ]
-    : [tellScore(dayOf(first), best, 'monthly'), tellScore(dayOf(last), low, 'monthly')];
-  const byElement = reasonsFor(dayOf(first), best, 'monthly', true);
+  const thisYear = now.getUTCFullYear();
+  const year = horizon.year ?? thisYear + (horizon.period === 'annual' ? horizon.ahead : 0);
+  const months = isOfMonths
+    ? open.map((time) => dayIn(time, now))
+    : monthsAfter(year > thisYear ? new Date(Date.UTC(year - 1, 11)) : now).map((month) => `${month}-01`);
+  const rated = months.map((day) => ({
+    day,
+    name: times.writeMonth(new Date(day)),
+    score: scoreOn(day, 'monthly'),
+  }));
+  const ranked = rated.sort((one, other) => other.score - one.score);
+  const [best, second = best] = ranked;
+  const low = ranked.at(-1);
+  if (!best || !second || !low) throw new Error('There is always a month to come');
+  const byPlanets = [
+    fill(words.from.planets, { sign: nameSign(birth.sign) }),
+    fill(words.from.marks, { best: best.name, low: low.name, high: best.score, least: low.score }),
+  ];
+  const byElement = reasonsFor(best.day, best.name, 'monthly', true);
   const [reason = '', ...why] =
     roleId === 'bazi' ? [...byElement, ...byPlanets] : [...byPlanets, ...byElement];
-  const chosen = first?.middle ?? now;
-  const time: Horizon = {
-    period: 'monthly',
-    ahead: 0,
-    month: chosen.getUTCMonth(),
-    year: chosen.getUTCFullYear(),
+  const chosen = new Date(best.day);
+  return {
+    answer: fill(words.month, { best: best.name, second: second.name, low: low.name }),
+    from: [reason],
+    why,
+    time: { period: 'monthly', ahead: 0, month: chosen.getUTCMonth(), year: chosen.getUTCFullYear() },
   };
-  return { answer: fill(words.month, { best, second, low }), from: [reason], why, time };
 }
 
 /** One of the years that were named, or of the next three. */

@@ -2,7 +2,7 @@ import type { ChatRoleId } from '@orlavo/shared-types/chat';
 import type { FortunePeriod } from '@orlavo/shared-types/fortune';
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
-import { birthdayOf, tideOf, writeFortune } from '../../../home/fortunes/write-fortune';
+import { fortuneOf, tideOf } from '../../../home/fortunes/write-fortune';
 import { readBirth } from '../birth';
 import { fill } from '../describe';
 import type { Subject } from '../language';
@@ -64,7 +64,7 @@ export function openCharts(asked: Asked) {
   const times = timeWriter(language);
 
   const fortuneOn = (day: string, period: FortunePeriod = 'daily') =>
-    writeFortune(birthdayOf(profile.birthTime), period, day, toFortuneLang(language)).info;
+    fortuneOf(profile, period, day, toFortuneLang(language)).info;
   const scoreOn = (day: string, period?: FortunePeriod) =>
     fortuneOn(day, period)[isScored(subject) ? SCORES[subject] : 'fortune_score'];
   const kindestOf = (days: string[]) =>

@@ -1,5 +1,5 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import { birthdayOf, writeFortune } from '../../../home/fortunes/write-fortune';
+import { fortuneOf } from '../../../home/fortunes/write-fortune';
 import type { Subject } from '../language';
 import type { Speech } from '../speech';
 import type { Answered } from './answer-wish';
@@ -14,12 +14,7 @@ export function readFortune(speech: Speech, profile: UserProfile): Answered {
   const { question, texts, language } = speech;
   const asked = askedIn(speech, profile);
   const horizon = hearHorizon(question.message) ?? { period: 'daily', ahead: 0 };
-  const { info } = writeFortune(
-    birthdayOf(profile.birthTime),
-    horizon.period,
-    dayIn(horizon, asked.now),
-    toFortuneLang(language),
-  );
+  const { info } = fortuneOf(profile, horizon.period, dayIn(horizon, asked.now), toFortuneLang(language));
   const look = (subject: Subject) =>
     giveVerdict({
       ...asked,

@@ -36,7 +36,7 @@ export interface VerdictWords {
     whole: string;
     /** The poorest of several times. */
     least: string;
-    /** The planets of a month, and how the best and the worst month were rated. */
+    /** The planets of a month, and how the best and the worst month were scored. */
     planets: string;
     marks: string;
     /** The animal of an hour, when it is a friend and when it isn't. */

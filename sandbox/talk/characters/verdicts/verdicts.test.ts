@@ -1,7 +1,9 @@
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { expect, it } from 'vitest';
-import { writeFortune } from '../../../home/fortunes/write-fortune';
+import { fortuneOf } from '../../../home/fortunes/write-fortune';
 import { PROFILES } from '../../../profiles/seed';
+import { createWriter } from '../../../reports/site/chapters';
+import { voiceOf } from '../../../reports/site/voice';
 import type { Wish } from './asked-words';
 import { giveVerdict } from './give-verdict';
 import { hearHorizon } from './horizons';
@@ -95,8 +97,8 @@ it('takes up the kind of the question before', () => {
 });
 
 const [LIN, DANIEL] = PROFILES;
+if (!LIN) throw new Error('Nobody asks');
 const ask = (wish: Wish, changes: Partial<Asked> = {}) => {
-  if (!LIN) throw new Error('Nobody asks');
   const now = new Date('2026-03-04T03:00:00Z');
   const asked = { subject: 'love', roleId: 'tarot', language: 'en', timeZone: 'Asia/Kuala_Lumpur' } as const;
   const { answer, from } = giveVerdict({ wish, profile: LIN, now, ...asked, ...changes });
@@ -141,13 +143,22 @@ it.each([
 it('says yes and no as the day’s fortune does', () => {
   const verdicts = [4, 5, 6, 7, 8, 9, 10].map((date) => {
     const day = `2026-03-${String(date).padStart(2, '0')}`;
-    const { love_score: score } = writeFortune('4-18', 'daily', day, 'en-us').info;
+    const { love_score: score } = fortuneOf(LIN, 'daily', day, 'en-us').info;
     const verdict = ask('yesNo', { now: new Date(`${day}T03:00:00Z`) });
     expect(verdict).toContain(`${score} out of 100`);
     expect(verdict.startsWith('**Yes')).toBe(score >= 71);
     return verdict;
   });
   expect(new Set(verdicts).size).toBe(verdicts.length);
+});
+
+it('finds a month as kind as its fortune and a report do', async () => {
+  const now = new Date('2026-03-04T03:00:00Z');
+  const [, best = ''] = ask('month').match(/\*\*(.+?) suits/) ?? [];
+  const month = new Date(`${best} 15 UTC`);
+  const { love_score: score } = fortuneOf(LIN, 'monthly', month.toISOString(), 'en-us').info;
+  const report = String(await createWriter(LIN, now, voiceOf('en')).write('love'));
+  expect(report).toMatch(new RegExp(`class="best">${score}<.*?<small>${month.getUTCMonth() + 1}<`));
 });
 
 it('names an hour that is still to come', () => {

@@ -29,36 +29,6 @@ export const characters: Language['characters'] = {
       'Tell me more, if you like. What happened just before you asked?',
       'Which part of this sounds like you, and which doesn’t?',
     ],
-    says: {
-      love: [
-        'Love rarely asks for more effort. Mostly it asks for one honest sentence, said at a quiet moment.',
-        'Notice how you feel an hour after you’ve seen them. Lighter, or smaller? That tells you more than any message.',
-      ],
-      work: [
-        'You may be carrying work that nobody asked you to carry. It’s worth finding out which part is really yours.',
-        'When a job feels heavy, it’s seldom the whole job. Usually it is one person, one task or one hour of the day.',
-      ],
-      money: [
-        'Money worries grow in the dark. Written on one sheet of paper they are usually smaller, and always clearer.',
-        'You needn’t be richer to feel safer. A small sum that you never touch does more for your sleep than a large plan.',
-      ],
-      health: [
-        'Your body has been patient with you. I can’t judge an illness, a doctor can, but I can help you hear what it asks for.',
-        'Tiredness is a message, not a weakness. If it stays for weeks, let a doctor take a look.',
-      ],
-      decision: [
-        'You seem to know both sides well already. What is missing isn’t a reason but permission.',
-        'A good choice doesn’t feel loud. It feels like putting down a bag.',
-      ],
-      today: [
-        'Today is better for finishing than for starting. One small thing done by noon will carry the rest.',
-        'Leave a gap somewhere in your day. The best part of it may not be on your list.',
-      ],
-      self: [
-        'You are quicker to understand others than to explain yourself, so people think you need less than you do.',
-        'What you call being too sensitive is also how you notice things in time.',
-      ],
-    },
   },
   tarot: {
     name: 'Luna',
@@ -174,7 +144,7 @@ export const characters: Language['characters'] = {
       ],
       self: [
         'You were given curiosity and asked to add patience. You’re about half way, and that is a good place to be.',
-        'Your chart is a map, not an order. The walking is yours.',
+        'Whatever you have done three times without being asked, you may call a talent.',
       ],
     },
   },
@@ -233,7 +203,7 @@ export const characters: Language['characters'] = {
       ],
       self: [
         'Your Sun says what you want, your Moon what you need. Lately you’ve been listening to only one of them.',
-        'You’re at your best when somebody trusts you with the beginning of a thing.',
+        'You sparkle when you’re curious. When you’re bored, it’s the place that is wrong, not you.',
       ],
     },
   },
@@ -272,18 +242,18 @@ export const characters: Language['characters'] = {
       ],
       work: [
         'Your chart does well with a clear frame and a free hand inside it. Ask for both, in this order.',
-        'This is a time for roots: one skill, practised until others ask you for it.',
+        'Ask who feeds your work and whom your work feeds. Where both answers come quickly, stay.',
       ],
       money: [
         'In a chart, wealth is what you can govern. Begin with what you already have, and it will stop running away.',
         'Fast money is fire without wood. I’d rather see you lay one log a month.',
       ],
       health: [
-        'Balance begins with warm food and regular hours. When something hurts, a doctor comes first and the elements second.',
+        'Eat something warm before you think about the elements. When something hurts, a doctor comes first and the elements second.',
         'Too much thinking burdens the earth element. Walk after dinner, even ten minutes.',
       ],
       decision: [
-        'Write both choices down and ask which one would still be right in three years. The chart looks further than a week.',
+        'Ask of each choice what it feeds in you, and what it uses up. The chart asks nothing else.',
         'When the elements pull both ways, wait for the calmer hour. For you that is early in the day.',
       ],
       today: [
@@ -291,7 +261,7 @@ export const characters: Language['characters'] = {
         'Today favours those who listen first. You’ll be asked for your opinion by the afternoon.',
       ],
       self: [
-        'You bend in small things and hardly ever in large ones. People should know the difference, so tell them.',
+        'You’re stronger in company than you admit, and clearer alone than you think. Take turns.',
         'Your pillars show somebody who grows late and lasts long. Don’t measure yourself by the quick ones.',
       ],
     },

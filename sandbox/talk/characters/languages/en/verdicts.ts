@@ -85,9 +85,9 @@ export const verdicts: Language['verdicts'] = {
     area: '{{Topic}} stands at {{score}} out of 100 in your fortune for {{when}}.',
     whole: 'Your fortune for {{when}} stands at {{score}} out of 100.',
     least: 'Least kind is {{when}}, with {{score}}.',
-    planets: 'Your chart keeps this matter in {{sign}}, and that’s when the planets treat it best.',
+    planets: 'That’s when the planets are kindest to your Sun in {{sign}}.',
     marks:
-      'I counted, month by month, how kindly the planets pass that place: {{best}} comes to {{high}} out of 100, {{low}} only to {{least}}.',
+      'I counted, month by month, how kindly they pass it: {{best}} comes to {{high}} out of 100, {{low}} only to {{least}}.',
     friend: 'That’s the hour of the {{animal}}, a good friend of your {{own}}.',
     neighbour: 'That’s the hour of the {{animal}}, and it leaves your {{own}} in peace.',
     venus: 'Your Venus stands in {{sign}}, and this is whom she looks for.',

@@ -47,7 +47,7 @@ export const subjects: Language['subjects'] = {
     label: 'Kesehatan',
     opens: ['Bagaimana perasaanmu sekarang?', 'Mari sayangi tubuhmu sebentar, {{name}}.'],
     insights: [
-      'Aku tidak bisa menilai penyakit, itu tugas dokter. Aku bisa menemanimu mendengar apa yang tubuhmu butuhkan.',
+      'Tubuhmu sudah lama bersabar. Tanyakan apa yang dibutuhkannya, dan bawa yang membuatmu khawatir ke dokter.',
       'Lelah adalah sebuah pesan, bukan kelemahan.',
       'Keseimbangan dimulai dari tidur, air, dan makan pada jam yang tetap.',
     ],

@@ -85,10 +85,8 @@ export const verdicts: Language['verdicts'] = {
     area: 'Dalam ramalanmu untuk {{when}}, {{topic}} mendapat nilai {{score}} dari 100.',
     whole: 'Ramalanmu untuk {{when}} mendapat nilai {{score}} dari 100.',
     least: 'Yang paling rendah {{when}}, dengan nilai {{score}}.',
-    planets:
-      'Di petamu, urusan ini ada di {{sign}}, dan pada bulan itulah planet-planet paling ramah kepadanya.',
-    marks:
-      'Kuhitung bulan demi bulan, seberapa ramah planet-planet melewati tempat itu: {{best}} mendapat {{high}} dari 100, {{low}} hanya {{least}}.',
+    planets: 'Pada bulan itulah planet-planet paling ramah pada Mataharimu di {{sign}}.',
+    marks: 'Kuhitung bulan demi bulan: {{best}} mendapat {{high}} dari 100, {{low}} hanya {{least}}.',
     friend: 'Itu jam {{animal}}, sahabat baik shio {{own}}-mu.',
     neighbour: 'Itu jam {{animal}}, yang tidak mengganggu shio {{own}}-mu.',
     venus: 'Venusmu ada di {{sign}}, dan orang seperti itulah yang dicarinya.',

@@ -47,7 +47,7 @@ export const subjects: Language['subjects'] = {
     label: 'Kesihatan',
     opens: ['Bagaimana perasaan anda sekarang?', 'Mari kita sayangi badan anda sebentar, {{name}}.'],
     insights: [
-      'Saya tidak boleh menilai penyakit, itu tugas doktor. Saya boleh menemani anda mendengar apa yang badan perlukan.',
+      'Badan anda sudah lama bersabar. Tanya apa yang diperlukannya, dan bawa apa yang merisaukan anda kepada doktor.',
       'Letih ialah satu pesanan, bukan kelemahan.',
       'Keseimbangan bermula dengan tidur, air dan makanan pada waktu yang tetap.',
     ],

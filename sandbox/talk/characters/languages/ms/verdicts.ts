@@ -85,10 +85,8 @@ export const verdicts: Language['verdicts'] = {
     area: 'Dalam ramalan anda untuk {{when}}, {{topic}} mendapat {{score}} daripada 100.',
     whole: 'Ramalan anda untuk {{when}} mendapat {{score}} daripada 100.',
     least: 'Yang paling rendah ialah {{when}}, dengan {{score}}.',
-    planets:
-      'Dalam carta anda, hal ini terletak di {{sign}}, dan pada bulan itulah planet paling menyokongnya.',
-    marks:
-      'Saya mengira bulan demi bulan, sebaik mana planet melalui tempat itu: {{best}} mendapat {{high}} daripada 100, {{low}} hanya {{least}}.',
+    planets: 'Pada bulan itulah planet paling menyokong Matahari anda di {{sign}}.',
+    marks: 'Saya mengira bulan demi bulan: {{best}} mendapat {{high}} daripada 100, {{low}} hanya {{least}}.',
     friend: 'Itu waktu {{animal}}, yang serasi dengan tahun {{own}} anda.',
     neighbour: 'Itu waktu {{animal}}, yang tidak mengganggu tahun {{own}} anda.',
     venus: 'Zuhrah anda berada di {{sign}}, dan orang begitulah yang dicarinya.',

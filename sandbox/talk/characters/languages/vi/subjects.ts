@@ -47,7 +47,7 @@ export const subjects: Language['subjects'] = {
     label: 'Sức khỏe',
     opens: ['Bây giờ bạn thấy trong người thế nào?', 'Mình dịu dàng với cơ thể một chút nhé, {{name}}.'],
     insights: [
-      'Mình không thể đoán bệnh, đó là việc của bác sĩ. Mình có thể cùng bạn lắng nghe điều cơ thể cần.',
+      'Cơ thể đã kiên nhẫn với bạn lâu rồi. Hãy hỏi xem nó cần gì, còn điều khiến bạn lo thì để bác sĩ xem.',
       'Mệt mỏi là một lời nhắn, không phải sự yếu đuối.',
       'Cân bằng bắt đầu từ giấc ngủ, nước uống và bữa ăn đúng giờ.',
     ],

@@ -85,9 +85,8 @@ export const verdicts: Language['verdicts'] = {
     area: 'Vận {{topic}} của bạn {{when}} được {{score}}/100 điểm.',
     whole: 'Vận chung của bạn {{when}} được {{score}}/100 điểm.',
     least: 'Thấp nhất là {{when}}, {{score}} điểm.',
-    planets: 'Trong lá số của bạn, chuyện này nằm ở cung {{sign}}, và tháng ấy các hành tinh ủng hộ nó nhất.',
-    marks:
-      'Mình đã đếm từng tháng xem các hành tinh đi qua chỗ ấy thuận đến đâu: {{best}} được {{high}}/100 điểm, {{low}} chỉ được {{least}}.',
+    planets: 'Tháng ấy các hành tinh thuận nhất với Mặt Trời ở {{sign}} của bạn.',
+    marks: 'Mình đã xem từng tháng: {{best}} được {{high}}/100 điểm, {{low}} chỉ được {{least}}.',
     friend: 'Đó là giờ {{animal}}, hợp với tuổi {{own}} của bạn.',
     neighbour: 'Đó là giờ {{animal}}, không xung với tuổi {{own}} của bạn.',
     venus: 'Sao Kim của bạn ở cung {{sign}}, và đó là người nó tìm kiếm.',

@@ -85,9 +85,8 @@ export const verdicts: Language['verdicts'] = {
     area: '你{{when}}的{{topic}}运势是{{score}}分。',
     whole: '你{{when}}的整体运势是{{score}}分。',
     least: '最低的是{{when}}，{{score}}分。',
-    planets: '这件事在你的星盘里落在{{sign}}，那个月，行星对它最友善。',
-    marks:
-      '我一个月一个月地数过，看行星经过那个位置时有多友善，{{best}}有{{high}}分，{{low}}只有{{least}}分。',
+    planets: '那个月，行星最照顾太阳在{{sign}}的你。',
+    marks: '我一个月一个月地看过，{{best}}有{{high}}分，{{low}}只有{{least}}分。',
     friend: '那是{{animal}}的时辰，和你的生肖{{own}}相合。',
     neighbour: '那是{{animal}}的时辰，和你的生肖{{own}}不冲。',
     venus: '你的金星在{{sign}}，它找的就是这样的人。',
