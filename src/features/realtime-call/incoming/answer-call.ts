@@ -1,5 +1,5 @@
 import type { RealtimeCallInvitation } from '@orlavo/shared-types/realtime-call';
-import { getErrorCode, getErrorStatus } from '@/core/failure';
+import { getErrorCode, getErrorStatus, isFinalRefusal } from '@/core/failure';
 import { prepareVoiceRoomForRealtimeCallAccept } from '@/features/microphone/public/users';
 import { reportAndBlockUser, resolveAccountBlockLimitMessage } from '@/features/safety/public/service';
 import { appI18n } from '@/i18n';
@@ -31,7 +31,7 @@ async function sendAnswer(invitationId: string): Promise<RealtimeCallInvitation 
     return (await acceptCurrentIncomingRealtimeCallInvitation())?.invitation;
   } catch (error) {
     // Only the reply may have been lost, with the caller in the room already.
-    const current = getErrorStatus(error) ? null : await getCurrentRealtimeCallInvitation().catch(() => null);
+    const current = isFinalRefusal(error) ? null : await getCurrentRealtimeCallInvitation().catch(() => null);
     if (current?.invitation?.invitationId !== invitationId || current.invitation.status !== 'accepted')
       throw error;
     dropIncomingInvitation(invitationId);

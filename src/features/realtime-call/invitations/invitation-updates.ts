@@ -54,6 +54,12 @@ export function leaveCallToOtherWindow({ invitationId, sessionId }: RealtimeCall
   return true;
 }
 
+/** Another window of the callee has answered. */
+export function stopRinging({ invitationId, sessionId }: RealtimeCallInvitation) {
+  closedRoomSessionIds.add(sessionId);
+  dropIncomingInvitation(invitationId);
+}
+
 export function dropIncomingInvitation(invitationId: string) {
   if (getState().currentIncomingInvitation?.invitationId === invitationId) setIncomingInvitation(null);
 }
@@ -101,7 +107,8 @@ export function holdRealtimeCallRoom(sessionId?: string | null): () => void {
   return () => {
     openRooms -= 1;
     if (sessionId) closedRoomSessionIds.add(sessionId);
-    const outgoing = getState().currentOutgoingInvitation;
+    const { currentIncomingInvitation: incoming, currentOutgoingInvitation: outgoing } = getState();
+    if (incoming?.status === 'accepted') setIncomingInvitation(null);
     if (outgoing?.status === 'accepted') setOutgoingInvitation(null);
     if (sessionId) consumeRealtimeCallRoomJoinPayload(sessionId);
     setState({ isInRealtimeCallRoom: openRooms > 0 });
@@ -142,6 +149,11 @@ function getCurrentInvitationSnapshot(): Snapshot {
   return outgoing ? { invitation: outgoing, direction: 'outgoing' } : NO_INVITATION;
 }
 
+/** What rings, and what was answered before the app began anew: it leads back into the call. */
+const isStillWanted = ({ invitationId, sessionId, status }: RealtimeCallInvitation) =>
+  !dismissedIncomingIds.has(invitationId) &&
+  (status === 'pending' || (status === 'accepted' && !closedRoomSessionIds.has(sessionId)));
+
 function applySnapshot({ invitation, direction }: Snapshot) {
   if (invitation && direction === 'outgoing') {
     if (invitation.status === 'pending') setOutgoingInvitation(invitation);
@@ -151,8 +163,7 @@ function applySnapshot({ invitation, direction }: Snapshot) {
   resetOutgoingWaitingPresentation();
   setOutgoingInvitation(null);
   if (invitation && direction === 'incoming') {
-    const isRinging = invitation.status === 'pending' && !dismissedIncomingIds.has(invitation.invitationId);
-    setIncomingInvitation(isRinging ? invitation : null);
+    setIncomingInvitation(isStillWanted(invitation) ? invitation : null);
     return;
   }
   setIncomingInvitation(null);

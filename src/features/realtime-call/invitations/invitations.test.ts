@@ -17,7 +17,11 @@ import { acceptIncomingInvitation } from '../incoming/answer-call';
 import * as service from '../server/realtime-call.service';
 import { takeSignalingEvent } from '../signaling/follow-invitations';
 import { startMasterVoiceCall } from '../start/start-master-voice-call';
-import { resetRealtimeCallInvitationStore, useRealtimeCallInvitationStore } from './invitation.store';
+import {
+  isRealtimeCallBusy,
+  resetRealtimeCallInvitationStore,
+  useRealtimeCallInvitationStore,
+} from './invitation.store';
 import {
   applyOutgoingRealtimeCallInvitationResponse,
   handleRealtimeCallInvitationSystemEvent,
@@ -41,7 +45,13 @@ let id = 'call';
 const state = useRealtimeCallInvitationStore.getState;
 const toast = () => useToastStore.getState().toast?.message;
 const invitation = (status: RealtimeCallInvitationStatus = 'pending', invitationId = id) =>
-  ({ invitationId, sessionId: invitationId, callerUserId: 'lin', status }) as RealtimeCallInvitation;
+  ({
+    invitationId,
+    sessionId: invitationId,
+    callerUserId: 'lin',
+    calleeUserId: 'chen',
+    status,
+  }) as RealtimeCallInvitation;
 const withSession = (status?: RealtimeCallInvitationStatus) =>
   ({ invitation: invitation(status), session: { sessionId: id } }) as RealtimeCallInvitationWithSession;
 const hear = (status: RealtimeCallInvitationStatus, invitationId = id) =>
@@ -80,12 +90,19 @@ it('lets an event win over a snapshot under way', async () => {
 const hearAcceptance = () =>
   takeSignalingEvent({ type: 'realtime_call.invitation.accepted', invitation: invitation('accepted') });
 
-it('leaves a call to the window that placed it, also at the next snapshot', async () => {
-  hearAcceptance();
-  serverHolds(invitation('accepted'), 'outgoing');
-  await syncRealtimeCallInvitationSnapshot();
-  expect(state().currentOutgoingInvitation).toBeNull();
-});
+it.each([
+  ['placed', 'lin', 'outgoing'],
+  ['answered', 'chen', 'incoming'],
+] as const)(
+  'leaves a call to the window that has %s it, also at the next snapshot',
+  async (_, userId, direction) => {
+    signInAs(userId);
+    hearAcceptance();
+    serverHolds(invitation('accepted'), direction);
+    await syncRealtimeCallInvitationSnapshot();
+    expect(state()).toMatchObject({ currentIncomingInvitation: null, currentOutgoingInvitation: null });
+  },
+);
 
 it('keeps an acceptance that has overtaken the creation', async () => {
   async function startNewcomerInvitation() {
@@ -103,13 +120,17 @@ it("keeps a call's payload when another call ends", () => {
   expect(state().roomJoinPayload).not.toBeNull();
 });
 
-it('forgets an accepted call with its room, whatever the server still says', async () => {
-  hear('accepted');
-  holdRealtimeCallRoom(id)();
-  serverHolds(invitation('accepted'), 'outgoing');
-  await syncRealtimeCallInvitationSnapshot();
-  expect(state()).toMatchObject({ currentOutgoingInvitation: null, isInRealtimeCallRoom: false });
-});
+it.each(['outgoing', 'incoming'] as const)(
+  'forgets an accepted %s call with its room, whatever the server still says',
+  async (direction) => {
+    serverHolds(invitation('accepted'), direction);
+    await syncRealtimeCallInvitationSnapshot();
+    expect(isRealtimeCallBusy()).toBe(true);
+    holdRealtimeCallRoom(id)();
+    await syncRealtimeCallInvitationSnapshot();
+    expect(isRealtimeCallBusy()).toBe(false);
+  },
+);
 
 it('opens a room once, while anybody still wants it', async () => {
   const open = createRoomOpener(() => true);

@@ -31,16 +31,26 @@ export default function InvitationSurfaces({ userId, isNewcomer }: { userId: str
   const incoming = useRealtimeCallInvitationStore((state) => state.currentIncomingInvitation);
   const outgoing = useRealtimeCallInvitationStore((state) => state.currentOutgoingInvitation);
   const waiting = outgoing?.status === 'pending' ? outgoing : null;
+  const answered = [outgoing, incoming].find((call) => call?.status === 'accepted');
   const openAcceptedCallRoute = useRoomOpener();
 
   useEffect(() => {
-    if (outgoing?.status !== 'accepted' || !outgoing.sessionId) return;
-    const { invitationId, sessionId, calleeUserId } = outgoing;
+    if (!answered?.sessionId) return;
+    const { invitationId, sessionId, callerUserId, calleeUserId } = answered;
+    const isCaller = callerUserId === userId;
     void openAcceptedCallRoute(
-      { invitationId, sessionId, peerUserId: calleeUserId, routeSource: 'outgoing-accepted' },
-      () => getState().currentOutgoingInvitation === outgoing,
+      {
+        invitationId,
+        sessionId,
+        peerUserId: isCaller ? calleeUserId : callerUserId,
+        routeSource: isCaller ? 'outgoing-accepted' : 'incoming-accept',
+      },
+      () => {
+        const { currentIncomingInvitation, currentOutgoingInvitation } = getState();
+        return [currentIncomingInvitation, currentOutgoingInvitation].includes(answered);
+      },
     );
-  }, [outgoing, openAcceptedCallRoute]);
+  }, [answered, userId, openAcceptedCallRoute]);
 
   return (
     <>
@@ -48,7 +58,7 @@ export default function InvitationSurfaces({ userId, isNewcomer }: { userId: str
         <OutgoingCall key={waiting.invitationId} calleeUserId={waiting.calleeUserId} />
       )}
       {isNewcomer && <NewcomerCall userId={userId} invitation={isNewcomerCall(outgoing) ? outgoing : null} />}
-      {incoming && (
+      {incoming?.status === 'pending' && (
         <IncomingCall key={incoming.invitationId} invitation={incoming} openRoom={openAcceptedCallRoute} />
       )}
     </>

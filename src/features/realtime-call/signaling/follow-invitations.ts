@@ -17,9 +17,9 @@ import {
   useRealtimeCallInvitationStore,
 } from '../invitations/invitation.store';
 import {
-  dropIncomingInvitation,
   handleRealtimeCallInvitationSystemEvent,
   leaveCallToOtherWindow,
+  stopRinging,
   syncRealtimeCallInvitationSnapshot,
 } from '../invitations/invitation-updates';
 import { leaveRealtimeCallRoom } from '../room/leave-room';
@@ -39,7 +39,7 @@ function getWaiting() {
   return outgoing?.status === 'pending' ? outgoing : null;
 }
 
-export const showNotice = (title: string, message: string) =>
+export const showNotice = (title: string, message?: string) =>
   showDialog({ title, message, buttons: [{ text: appI18n.t('realtimeCall:invitation.actions.ok') }] });
 
 function tellOfNoAnswer(waiting: RealtimeCallInvitation) {
@@ -54,8 +54,8 @@ function tellOfNoAnswer(waiting: RealtimeCallInvitation) {
 export function takeSignalingEvent(event: RealtimeCallInvitationSystemEvent) {
   const { invitationId, calleeUserId, status } = event.invitation;
   if (status === 'accepted' && calleeUserId === getUserId()) {
-    // The window that has answered goes into the room by itself. The others stop ringing.
-    if (!beingAnswered.has(invitationId)) dropIncomingInvitation(invitationId);
+    // The window that has answered goes into the room by itself.
+    if (!beingAnswered.has(invitationId)) stopRinging(event.invitation);
     return;
   }
   if (status === 'accepted' && leaveCallToOtherWindow(event.invitation)) return;
