@@ -90,6 +90,9 @@ flow(
 
     await lin.reload();
     await Promise.all([lin.see('你好'), chen.hear(LIN)]);
+    // The app begins anew elsewhere, as after a crash.
+    await chen.open('/master-center');
+    await Promise.all([chen.see(CONNECTED), lin.hear(CHEN)]);
     sandbox.expireToken(LIN.phoneNumber);
     await lin.press(`${ROOM}.open_profile_picker`);
     await lin.press('Daniel');
@@ -111,6 +114,9 @@ flow(
     const call = await checkBill(lin, coins);
     await expect.poll(earned).toBe(earnedBefore + (call?.income ?? 0));
     await Promise.all([lin.hearNo(CHEN), chen.seeNo('realtime-call-room-screen')]);
+    await chen.see(`${LIN.name} ended the call`);
+    await chen.see('Connected Time 0');
+    await chen.press('OK');
     expect([await isMicrophoneOpen(lin), await isMicrophoneOpen(chen)]).toEqual([false, false]);
 
     await lin.checkAccessibility('realtime-call-summary-screen');

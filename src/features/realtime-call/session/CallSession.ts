@@ -211,12 +211,13 @@ export class CallSession implements Call {
       this.state.role === 'caller' && this.presence.hasMetRemote && sessionId && peerUserId
         ? { peerUserId, sessionId }
         : this.missedSummary;
-    if (sessionId) {
-      const settling = settleAndRefresh(dependencies, { ...options, action, sessionId, notifyBackend }).then(
-        (lastSettlement) => lastSettlement && !this.isClosed && this.publish({ lastSettlement }),
-      );
-      if (notifyBackend) await settling;
-    }
+    const settling =
+      sessionId &&
+      settleAndRefresh(dependencies, { ...options, action, sessionId, notifyBackend }).then((settlement) => {
+        if (settlement && !this.isClosed) this.publish({ lastSettlement: settlement });
+        return settlement;
+      });
+    if (notifyBackend) await settling;
     this.debug('end_summary_decision', {
       reason,
       should_show_summary: !!summary,
@@ -236,6 +237,10 @@ export class CallSession implements Call {
     dependencies.onEnded(summary);
     if (summary)
       this.log('rtc_room_billing_stop', { action, session_id: sessionId, stop_reason: 'summary_redirect' });
+    else if (settling && reason !== 'rtc_joined_elsewhere') {
+      const isOwnEnd = notifyBackend && !this.state.failure;
+      dependencies.tellHowItEnded({ isOwnEnd, settlement: await settling, call: this.state });
+    }
   }
 
   private release() {

@@ -1,3 +1,4 @@
+import type { ConsultationEndResponse } from '@orlavo/shared-types/billing';
 import type {
   RealtimeCallCaptionLanguage,
   RealtimeCallInvitationWithSession,
@@ -8,11 +9,19 @@ import type { TencentRtcService } from '../media/TencentRtcService';
 import type * as telemetry from '../reporting/realtime-call-analytics.service';
 import type * as service from '../server/realtime-call.service';
 import type { RealtimeCallSummaryTarget } from '../summary/realtimeCallSummaryRoute';
-import type { CallAction } from './state';
+import type { CallAction, CallSessionState } from './state';
 
 export interface CallRoute {
   action: CallAction;
   sessionId: string | null;
+}
+
+export interface CallEnd {
+  /** They have hung up themselves. */
+  isOwnEnd: boolean;
+  /** Null where it couldn't be had. */
+  settlement: ConsultationEndResponse | null;
+  call: CallSessionState;
 }
 
 export interface CallDependencies {
@@ -30,5 +39,7 @@ export interface CallDependencies {
   onSettled(): void;
   /** The media are released. The summary takes the room's place, if one is due. */
   onEnded(summary: RealtimeCallSummaryTarget | null): void;
+  /** For whoever gets no summary: the room has gone without a word. */
+  tellHowItEnded(end: CallEnd): void;
   logRoomDebugEvent(event: string, fields: object): void;
 }

@@ -12,7 +12,7 @@ import {
   refreshMasterPage,
 } from '@/features/master/public/query-keys';
 import { subscribeAppActivity } from '@/platform/app-state';
-import { getUserId } from '@/store/auth.store';
+import { captureAuthGeneration } from '@/services/auth';
 import { useLocaleStore } from '@/store/locale.store';
 import { resetRealtimeCallComposerState } from '../chart-choice/composer.store';
 import { consumeRealtimeCallRoomJoinPayload } from '../invitations/invitation-updates';
@@ -23,6 +23,7 @@ import {
 import { TencentRtcService } from '../media/TencentRtcService';
 import * as telemetry from '../reporting/realtime-call-analytics.service';
 import { logRealtimeCallInvitationDebug } from '../reporting/realtime-call-invitation-debug';
+import { tellHowItEnded } from '../room/tell-how-it-ended';
 import { useRoomExit } from '../room/use-room-exit';
 import * as service from '../server/realtime-call.service';
 import { CallSession } from './CallSession';
@@ -38,9 +39,10 @@ function invalidateMasterAvailabilityQueries() {
   refreshMasterPage();
 }
 
-const createSession = (route: CallRoute, exit: CallDependencies['onEnded']) =>
-  new CallSession(route, {
-    userId: getUserId() ?? '',
+function createSession(route: CallRoute, exit: CallDependencies['onEnded']) {
+  const signIn = captureAuthGeneration();
+  return new CallSession(route, {
+    userId: signIn.ownerUserId ?? '',
     clock: systemClock,
     service,
     telemetry,
@@ -55,8 +57,10 @@ const createSession = (route: CallRoute, exit: CallDependencies['onEnded']) =>
       resetRealtimeCallComposerState();
       exit(summary);
     },
+    tellHowItEnded: (end) => signIn.isCurrent() && tellHowItEnded(end),
     logRoomDebugEvent: logRealtimeCallInvitationDebug,
   });
+}
 
 /**
  * Runs the call while its holder is mounted; another route or user needs another holder. The captions change

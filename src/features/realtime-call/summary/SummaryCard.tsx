@@ -20,6 +20,7 @@ const PORTRAIT = 88;
 const ENDED_BY = {
   USER_HANGUP: 'summary.endedBy.user',
   MASTER_HANGUP: 'summary.endedBy.master',
+  INSUFFICIENT_BALANCE_ON_ACTIVATE: 'summary.endedBy.balance',
   INSUFFICIENT_BALANCE_ON_NEXT_STEP: 'summary.endedBy.balance',
   SYSTEM_FORCE_CLOSE: 'summary.endedBy.system',
   RISK_BLOCKED: 'summary.endedBy.system',

@@ -30,6 +30,7 @@ export function callDependencies(userId: string, service: object, loadKit: () =>
     readMicrophoneFailure: (error) => (getErrorMessage(error) === REFUSAL ? 'microphone' : undefined),
     onSettled: vi.fn(),
     onEnded: vi.fn<CallDependencies['onEnded']>(),
+    tellHowItEnded: vi.fn<CallDependencies['tellHowItEnded']>(),
     logRoomDebugEvent() {},
   } satisfies CallDependencies;
   return { dependencies, records };

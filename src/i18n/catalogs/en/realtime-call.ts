@@ -132,6 +132,8 @@ export const realtimeCall = {
       master: 'The master ended the call',
       balance: 'Your coins ran out',
       system: 'The system ended the call',
+      customer: '{{name}} ended the call',
+      customerBalance: '{{name}} ran out of coins',
     },
     rows: {
       connectedTime: 'Connected Time',

@@ -183,6 +183,8 @@ export const realtimeCall = {
       master: 'Ahli mengakhiri panggilan',
       balance: 'Koin Anda habis',
       system: 'Sistem mengakhiri panggilan',
+      customer: '{{name}} mengakhiri panggilan',
+      customerBalance: 'Koin {{name}} habis',
     },
     rows: {
       connectedTime: 'Durasi Panggilan',

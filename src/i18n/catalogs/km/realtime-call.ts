@@ -183,6 +183,8 @@ export const realtimeCall = {
       master: 'គ្រូបានបញ្ចប់ការហៅ',
       balance: 'កាក់របស់អ្នកអស់ហើយ',
       system: 'ប្រព័ន្ធបានបញ្ចប់ការហៅ',
+      customer: '{{name}} បានបញ្ចប់ការហៅ',
+      customerBalance: 'កាក់របស់ {{name}} អស់ហើយ',
     },
     rows: {
       connectedTime: 'រយៈពេលភ្ជាប់',

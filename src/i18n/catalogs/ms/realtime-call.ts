@@ -183,6 +183,8 @@ export const realtimeCall = {
       master: 'Master menamatkan panggilan',
       balance: 'Syiling anda telah habis',
       system: 'Sistem menamatkan panggilan',
+      customer: '{{name}} menamatkan panggilan',
+      customerBalance: 'Syiling {{name}} telah habis',
     },
     rows: {
       connectedTime: 'Masa Panggilan',

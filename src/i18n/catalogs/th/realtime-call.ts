@@ -183,6 +183,8 @@ export const realtimeCall = {
       master: 'อาจารย์วางสายแล้ว',
       balance: 'เหรียญของคุณหมดแล้ว',
       system: 'ระบบสิ้นสุดการโทรแล้ว',
+      customer: '{{name}} วางสายแล้ว',
+      customerBalance: 'เหรียญของ {{name}} หมดแล้ว',
     },
     rows: {
       connectedTime: 'เวลาสนทนา',

@@ -182,6 +182,8 @@ export const realtimeCall = {
       master: 'Chuyên gia đã kết thúc cuộc gọi',
       balance: 'Bạn đã hết xu',
       system: 'Hệ thống đã kết thúc cuộc gọi',
+      customer: '{{name}} đã kết thúc cuộc gọi',
+      customerBalance: '{{name}} đã hết xu',
     },
     rows: {
       connectedTime: 'Thời gian kết nối',

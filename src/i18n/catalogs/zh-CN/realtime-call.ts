@@ -131,6 +131,8 @@ export const realtimeCall = {
       master: '达人结束了通话',
       balance: '你的Orlavo币已用完',
       system: '系统结束了通话',
+      customer: '{{name}}结束了通话',
+      customerBalance: '{{name}}的Orlavo币已用完',
     },
     rows: {
       connectedTime: '通话时长',
