@@ -59,6 +59,17 @@ it.each([
   expect(done).toEqual(['read', path]);
 });
 
+it.each([
+  ['a master', async () => ({ id: 'm', status: 'approved' }), '/master-withdraw-history'],
+  ['somebody who is none', async () => null, '/user-withdraw-history'],
+  ['somebody who may be one', () => Promise.reject(new Error('offline')), '/master-withdraw-history'],
+])('opens a payout to %s, also when its source can’t be asked for', async (_, getCurrentMaster, path) => {
+  const { app, done } = setUp(async () => ({ id: 'n', action: PAYOUT, resource: payoutOf('gifts') }));
+  const isOfUserEarnings = () => Promise.reject(new Error('offline'));
+  await executeBusinessNotificationOpen('n', { ...app, getCurrentMaster, isOfUserEarnings });
+  expect(done).toEqual(['read', path]);
+});
+
 it('takes a notification for gone only on the server’s full word', async () => {
   const refusing = (data: object) =>
     setUp(() => Promise.reject(new ApiError('Gone', { code: 'NOTIFICATION_NOT_FOUND', data })));

@@ -54,6 +54,15 @@ const isGone = (error: unknown) =>
   getErrorCode(error) === 'NOTIFICATION_NOT_FOUND' &&
   notificationNotFoundErrorSchema.pick({ businessStatus: true }).safeParse(error.data).success;
 
+async function isPaidOutOfGifts(withdrawalId: string, app: BusinessOpenDependencies): Promise<boolean> {
+  try {
+    return await app.isOfUserEarnings(withdrawalId);
+  } catch {
+    // Whoever is no master has withdrawn nothing else.
+    return (await app.getCurrentMaster().catch(() => undefined)) === null;
+  }
+}
+
 /** Asks whether what the notification tells of still stands. */
 async function findDestination(
   { action, resource, expiresAt }: Detail,
@@ -84,7 +93,7 @@ async function findDestination(
       return isRunning ? `/master-chat/${action.sessionId}` : 'stale';
     }
     case 'open_withdraw_history':
-      return resource?.type === 'withdrawal' && (await app.isOfUserEarnings(resource.withdrawalId))
+      return resource?.type === 'withdrawal' && (await isPaidOutOfGifts(resource.withdrawalId, app))
         ? '/user-withdraw-history'
         : '/master-withdraw-history';
     default:
