@@ -148,7 +148,8 @@ flow('shows a consultation in the orders of both sides', { as: CHEN.phoneNumber 
   const answered = sandbox.consult(LIN.phoneNumber, 'chen');
   sandbox.writeInConsultation(CHEN.phoneNumber, answered, 'Wait for spring.');
   sandbox.closeConsultation(answered);
-  sandbox.closeConsultation(sandbox.consult(LIN.phoneNumber, 'chen', 'Never mind.'));
+  const unanswered = sandbox.consult(LIN.phoneNumber, 'chen', 'Never mind.');
+  sandbox.closeConsultation(unanswered, 'MASTER_NO_ANSWER_TIMEOUT');
 
   await open('/master-orders?mode=textOrders');
   await see('No serviced orders');
@@ -165,9 +166,16 @@ flow('shows a consultation in the orders of both sides', { as: CHEN.phoneNumber 
   await checkAccessibility();
 
   const lin = await invite({ as: LIN.phoneNumber });
+  await lin.open('/notification-list');
+  await lin.see('Your 50 coins are back.');
   await lin.open('/my-orders');
   await lin.see('Master Chen');
   await lin.checkAccessibility();
+  await lin.press('my-orders-filter-cancelled');
+  await lin.press('profile.my_orders.open_order_action');
+  await lin.see('the coins were returned');
+  await lin.page.goBack();
+  await lin.press('my-orders-filter-completed');
   await lin.press('profile.my_orders.open_order_action');
   await expect.poll(() => lin.page.url()).toContain(`/master-chat/${answered}`);
 });

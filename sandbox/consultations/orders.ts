@@ -16,7 +16,7 @@ export const FIRST_REPLY_MS = 5 * MINUTE_MS;
 const VALID_MS = PRICING.text.validDurationHours * HOUR_MS;
 
 export const orderStarted = topic<Ordered>();
-const orderClosed = topic<Ordered>();
+export const orderClosed = topic<Ordered>();
 
 const CLOSED_AS: Partial<Record<ConsultationOrderEndReason, ConsultationOrderStatus>> = {
   USER_CANCEL_BEFORE_TRIGGER: 'CANCELLED',

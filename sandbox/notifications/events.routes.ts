@@ -1,5 +1,5 @@
 import { invitationChanged } from '../calls/calls';
-import { orderStarted } from '../consultations/orders';
+import { orderClosed, orderStarted } from '../consultations/orders';
 import type { Sandbox } from '../domain';
 import { followed } from '../follows/follows';
 import { newId, personById } from '../people/people';
@@ -24,6 +24,13 @@ export default function notifyOfEvents({ store, clock }: Sandbox) {
       resource: { type: 'text_consultation_order', ...ids },
       expiresAt: order.expiresAt,
     });
+  });
+
+  orderClosed.on(store, ({ order, customer, master }) => {
+    const isReturned = order.startedAt !== null && order.paidCoins === 0;
+    if (!isReturned || order.endReason === 'USER_CANCEL_BEFORE_TRIGGER') return;
+    const body = `${master.displayName} didn't reply. Your ${order.rule.unitCoins} coins are back.`;
+    notify(store, customer.id, message(newId(), clock.iso(), 'Coins returned', body));
   });
 
   invitationChanged.on(store, ({ status, invitationId, caller, callee, expiresAt }) => {

@@ -27,8 +27,9 @@ const passes = ({ status }: Order, filter: OrderStatusFilter) =>
   filter === 'all' || FILED_UNDER[status] === filter;
 const cursorOf = ({ orderId }: Order) => createHash('sha256').update(orderId).digest('hex').slice(0, 24);
 
+/** Also a chat without a reply is worth a look: it says that the coins were returned. */
 function buttonOf({ status, sessionId }: Order, hasReviewed: boolean) {
-  if (!sessionId || status === 'cancelled') return 'none';
+  if (!sessionId) return 'none';
   if (status !== 'completed') return 'enter';
   return hasReviewed ? 'review' : 'rate';
 }
