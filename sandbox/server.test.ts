@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import type { Context } from 'hono';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { buildHost } from './app-host';
+import { MINUTE_MS } from './clock';
 import { CHEN, CODE, LIN, NEW_PHONE_NUMBER } from './people/seed';
 import { type RunningSandbox, startSandbox } from './server';
 import { isFromThisMachine } from './this-machine';
@@ -121,16 +122,33 @@ test.each([
   expect(isFromThisMachine({ env: { incoming } } as Context)).toBe(isLocal);
 });
 
-test('sends no identity to another site, and lets a stranger in by the code in the terminal', async () => {
+test('sends no identity to another site', async () => {
   expect(await statusOf('GET /site/google/authorize?redirect_uri=https://elsewhere.example', {})).toBe(400);
-  const terminal = vi.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+test('lets a stranger in by the code in the terminal, for ten minutes and a few guesses', async () => {
   const stranger = { host: '192.168.1.20' };
   const { phoneNumber } = CHEN;
-  await statusOf('POST /api/auth/phone/send-otp', stranger, JSON.stringify({ phoneNumber, device }));
-  const otpCode = terminal.mock.lastCall?.[0].slice(-6);
-  terminal.mockRestore();
-  const answer = JSON.stringify({ phoneNumber, otpCode, device });
-  expect(await statusOf('POST /api/auth/phone/verify-otp', stranger, answer)).toBe(200);
+  const receiveCode = async (): Promise<string> => {
+    const terminal = vi.spyOn(console, 'log').mockImplementation(() => {});
+    await statusOf('POST /api/auth/phone/send-otp', stranger, JSON.stringify({ phoneNumber, device }));
+    const code = terminal.mock.lastCall?.[0].slice(-6);
+    terminal.mockRestore();
+    return code;
+  };
+  const enter = (otpCode: string) =>
+    statusOf('POST /api/auth/phone/verify-otp', stranger, JSON.stringify({ phoneNumber, otpCode, device }));
+
+  const code = await receiveCode();
+  expect(await enter(code)).toBe(200);
+  await sandbox.advanceClock(10 * MINUTE_MS);
+  expect(await enter(code)).toBe(400);
+
+  for (let guess = 0; guess < 4; guess += 1) await enter('000000');
+  const next = await receiveCode();
+  expect(await enter(next)).toBe(429);
+  await sandbox.advanceClock(10 * MINUTE_MS);
+  expect(await enter(await receiveCode())).toBe(200);
 });
 
 test('awaits a switch and gives its result', async () => {

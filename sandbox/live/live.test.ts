@@ -124,6 +124,9 @@ test('asks for the password at every door of a private room, and lets in nobody 
   expect(new Set(await enter())).toEqual(new Set(['LIVE_ROOM_PASSWORD_REQUIRED']));
   expect(new Set(await enter('000000'))).toEqual(new Set(['LIVE_ROOM_PASSWORD_INVALID']));
   expect(new Set(await enter(PRIVATE_ROOM_PASSWORD))).toEqual(new Set([undefined]));
+  await enter('000001');
+  await enter('000002');
+  expect(new Set(await enter(PRIVATE_ROOM_PASSWORD))).toEqual(new Set(['LIVE_ROOM_ACCESS_DENIED']));
 
   const own = await goLive(CHEN, PRIVATE);
   const names = { sessionId: own.sessionId };

@@ -5,6 +5,7 @@ import {
   VOICE_ROOM_TARGET_REMOVED_CODE,
 } from '@orlavo/shared-types/voice-room';
 import { MINUTE_MS } from '../clock';
+import { checkGuess } from '../guesses';
 import { admitToGroup, expelFromGroup, setMutedInGroup } from '../im/admission';
 import type { Person } from '../people/person';
 import { Refusal } from '../refusal';
@@ -33,13 +34,17 @@ export function checkIsOpen({ isOpen }: PartyRoom) {
 }
 
 /** Those who are in the room aren't asked again: their window renews what it was given by entering. */
-export function checkPassword(room: PartyRoom, person: Person, password: string | undefined) {
+export function checkPassword(store: Store, room: PartyRoom, person: Person, password: string | undefined) {
   const isInside = (room.visitors.get(person.id)?.presence ?? 'left') !== 'left';
   if (room.accessType === 'public' || isHost(room, person) || isInside) return;
   if (password === undefined)
     throw new Refusal(403, VOICE_ROOM_PASSWORD_REQUIRED_CODE, 'This room has a password.');
-  if (password !== room.password)
-    throw new Refusal(403, VOICE_ROOM_ACCESS_ERROR_CODES.INCORRECT, 'The password is wrong.');
+  checkGuess(store, {
+    key: `party room ${room.roomId} ${person.id}`,
+    isRight: password === room.password,
+    wrong: () => new Refusal(403, VOICE_ROOM_ACCESS_ERROR_CODES.INCORRECT, 'The password is wrong.'),
+    tooMany: () => new Refusal(429, 'TOO_MANY_GUESSES', 'Too many wrong passwords. Please wait.'),
+  });
 }
 
 export function checkIsWelcome(store: Store, room: PartyRoom, person: Person) {
@@ -61,7 +66,7 @@ interface Entry {
 export function enter(store: Store, room: PartyRoom, person: Person, entry: Entry = {}): Visitor {
   checkIsOpen(room);
   checkIsWelcome(store, room, person);
-  checkPassword(room, person, entry.password);
+  checkPassword(store, room, person, entry.password);
   const earlier = room.visitors.get(person.id);
   const visitor: Visitor = earlier ?? {
     person,

@@ -123,7 +123,7 @@ export default function partyRoomRoutes({ api, store, signedIn }: Sandbox) {
     const { password } = await read(c, verifyVoiceRoomAccessRequestSchema);
     checkIsOpen(room);
     checkIsWelcome(store, room, person);
-    checkPassword(room, person, password);
+    checkPassword(store, room, person, password);
     return c.json({ verified: true });
   });
 

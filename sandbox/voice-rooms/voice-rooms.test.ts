@@ -133,6 +133,10 @@ test('asks for the password at the door, and not inside', async () => {
   expect((await ask(LIN, `/${id}/join`, CAPTIONS)).http).toBe(200);
   await ask(LIN, `/${id}/leave`, {});
   expect((await enter()).code).toBe('VOICE_ROOM_PASSWORD_REQUIRED');
+
+  for (let guess = 0; guess < 5; guess += 1) await enter({ password: `00000${guess}` });
+  expect((await enter({ password: '001234' })).http).toBe(429);
+  expect((await ask(GUEST, `/${id}/enter`, { ...CAPTIONS, password: '001234' })).http).toBe(200);
 });
 
 test('strangers come into a room that is open to all, and into none with a password', async () => {

@@ -1,4 +1,5 @@
 import { VOICE_ROOM_ACCESS_ERROR_CODES } from '@orlavo/shared-types/voice-room';
+import { checkGuess } from '../../guesses';
 import type { Person } from '../../people/person';
 import { interactionState } from '../../safety/blocks';
 import { type Store, shelf } from '../../store';
@@ -25,8 +26,12 @@ export function checkMayWatch(store: Store, room: LiveRoom, person: Person, pass
   }
   if (room.accessType === 'public') return;
   if (!password) throw refuseLive(403, 'LIVE_ROOM_PASSWORD_REQUIRED', 'This room has a password.');
-  if (password !== room.password)
-    throw refuseLive(403, 'LIVE_ROOM_PASSWORD_INVALID', 'The password is wrong.');
+  checkGuess(store, {
+    key: `live room ${room.roomId} ${person.id}`,
+    isRight: password === room.password,
+    wrong: () => refuseLive(403, 'LIVE_ROOM_PASSWORD_INVALID', 'The password is wrong.'),
+    tooMany: () => refuseLive(403, 'LIVE_ROOM_ACCESS_DENIED', 'Too many wrong passwords. Please wait.'),
+  });
 }
 
 /** Whether somebody may join the SDK's room. Only its host may create it there. */
