@@ -187,14 +187,31 @@ test('holds routes waiting or down until they are released', async () => {
   expect((await profile()).user.name).toBe('Done');
 });
 
-test('names an upload under the media host, and serves it to any page', async () => {
+test('names an uploaded picture under the media host, and serves it to any page as nothing else', async () => {
   const { accessToken } = sandbox.signIn(LIN.phoneNumber);
-  const file = { purpose: 'generic-file', fileName: 'moon.png', contentType: 'image/png' };
+  const file = { purpose: 'generic-file', fileName: 'moon.html', contentType: 'image/png' };
   const { uploadUrl, headers, publicUrl } = await call('POST /uploads/credentials', file, accessToken);
   await fetch(uploadUrl, { method: 'PUT', headers, body: 'moon' });
   const answer = await fetch(`${sandbox.url}/media/${publicUrl.split('https://media.orlavo.example/')[1]}`);
-  expect([await answer.text(), answer.headers.get('access-control-allow-origin')]).toEqual(['moon', '*']);
+  expect(await answer.text()).toBe('moon');
+  expect(Object.fromEntries(answer.headers)).toMatchObject({
+    'access-control-allow-origin': '*',
+    'content-type': 'image/png',
+    'x-content-type-options': 'nosniff',
+  });
+  for (const contentType of ['text/html', 'image/svg+xml', 'application/pdf'])
+    expect(await call('POST /uploads/credentials', { ...file, contentType }, accessToken)).toMatchObject({
+      status: 400,
+    });
 });
+
+test.each(['/', '/site/user-agreement/en-sg/', '/media/nowhere'])(
+  'gives %s no origin in a frame',
+  async (path) => {
+    const { headers } = await fetch(sandbox.url + path, { headers: { 'sec-fetch-dest': 'iframe' } });
+    expect(headers.get('content-security-policy')).toBe('sandbox allow-scripts allow-forms');
+  },
+);
 
 test.each(['people/seed.ts', 'people/..%2fseed.ts', 'people/..%5cseed.ts'])(
   'serves no %s as media',

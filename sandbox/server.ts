@@ -23,6 +23,9 @@ interface SandboxOptions {
   startsAt?: string;
 }
 
+/** The app's tokens lie under its origin. Whatever leads a frame here, its page gets none of them. */
+const WITHOUT_ORIGIN = 'sandbox allow-scripts allow-forms';
+
 export type RunningSandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 export async function startSandbox({ port = 0, app = NO_APP, startsAt }: SandboxOptions = {}) {
@@ -62,9 +65,11 @@ export async function startSandbox({ port = 0, app = NO_APP, startsAt }: Sandbox
 
   const answer = getRequestListener(createRouter(sandbox, switches, faults).fetch);
   const isOurs = (url = '/') => /^\/(api|site|media)(\/|\?|$)/.test(url);
-  const server = createServer((request, response) =>
-    isOurs(request.url) ? answer(request, response) : app.serve(request, response),
-  );
+  const server = createServer((request, response) => {
+    if (request.headers['sec-fetch-dest'] === 'iframe')
+      response.setHeader('Content-Security-Policy', WITHOUT_ORIGIN);
+    return isOurs(request.url) ? answer(request, response) : app.serve(request, response);
+  });
   // Tests share its process. After one has held that up, closing idle connections would cut a request just sent.
   server.keepAliveTimeout = 0;
   server.on('upgrade', (request, connection, head) =>

@@ -59,19 +59,18 @@ flow(
   },
 );
 
-flow('lets a legal page open no other app', AS_LIN, async ({ open, page }) => {
+flow('keeps a web page away from the session', AS_LIN, async ({ open, page }) => {
   await page.route('**/site/privacy-policy/**', (route) =>
     route.fulfill({
       contentType: 'text/html',
-      body: `<a href="intent://call">Call</a><script>
-        addEventListener('click', (event) => { document.body.textContent = event.defaultPrevented ? 'Kept' : 'Left'; });
+      body: `<body><script>
+        const reach = (storage) => { try { return storage().length; } catch { return 'nothing'; } };
+        document.body.textContent = 'Finds ' + [reach(() => localStorage), reach(() => parent.localStorage)];
       </script>`,
     }),
   );
   await open('/legal-webview?legalType=privacyPolicy');
-  const document = page.frameLocator('iframe');
-  await document.getByText('Call').click();
-  await document.getByText('Kept').waitFor();
+  await page.frameLocator('iframe').getByText('Finds nothing,nothing').waitFor();
 });
 
 flow(

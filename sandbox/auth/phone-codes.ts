@@ -10,7 +10,7 @@ import { isFromThisMachine } from '../this-machine';
 
 const WINDOW_MS = MINUTE_MS;
 const CODES_PER_WINDOW = 5;
-export const CODE_LIFETIME_MS = 10 * MINUTE_MS;
+export const CODE_LIFETIME_SECONDS = 600;
 
 const sent = shelf(() => new Map<string, number[]>());
 const codesSentAway = shelf(() => new Map<string, { code: string; expiresAt: number }>());
@@ -34,7 +34,9 @@ export function sendCode(store: Store, c: Context, phoneNumber: string) {
   if (isFromThisMachine(c)) return;
   // The terminal plays the text message.
   const code = String(randomInt(100_000, 1_000_000));
-  store.get(codesSentAway).set(digitsOf(phoneNumber), { code, expiresAt: now + CODE_LIFETIME_MS });
+  store
+    .get(codesSentAway)
+    .set(digitsOf(phoneNumber), { code, expiresAt: now + CODE_LIFETIME_SECONDS * 1000 });
   console.log(`The code for ${phoneNumber} is ${code}`);
 }
 

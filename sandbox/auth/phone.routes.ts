@@ -4,7 +4,7 @@ import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { inviterBy } from '../invitations/invitations';
 import { newcomerByPhone, personByPhone } from '../people/people';
-import { CODE_LIFETIME_MS, checkCode, sendCode } from './phone-codes';
+import { CODE_LIFETIME_SECONDS, checkCode, sendCode } from './phone-codes';
 import { refuseDisabled, signIn } from './sessions';
 
 export default function phoneSignIn({ api, store }: Sandbox) {
@@ -14,7 +14,7 @@ export default function phoneSignIn({ api, store }: Sandbox) {
     if (person) refuseDisabled(person);
     sendCode(store, c, phoneNumber);
     return reply(c, phoneSendOtpResponseSchema, {
-      expiresInSeconds: CODE_LIFETIME_MS / 1000,
+      expiresInSeconds: CODE_LIFETIME_SECONDS,
       inviteCodeEligibility: person ? 'locked' : 'eligible',
     });
   });

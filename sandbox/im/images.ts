@@ -8,7 +8,7 @@ import { files, reserveFile } from '../uploads/files';
 const uploaders = shelf(() => new Map<string, string>());
 
 export function prepareImage(store: Store, personId: string, contentType: string) {
-  const { name, signature } = reserveFile(store, contentType.replace('image/', '.'), contentType);
+  const { name, signature } = reserveFile(store, contentType);
   store.get(uploaders).set(name, personId);
   return { name, uploadUrl: mediaUrl(`uploads/${name}?signature=${signature}`) };
 }

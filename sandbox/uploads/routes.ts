@@ -12,8 +12,8 @@ import { files, reserveFile } from './files';
 export default function uploads({ api, media, store, clock, signedIn }: Sandbox) {
   api.post('/uploads/credentials', async (c) => {
     signedIn(c);
-    const { purpose, fileName, contentType } = await read(c, createUploadCredentialRequestSchema);
-    const { name, signature } = reserveFile(store, fileName.match(/\.\w+$/)?.[0] ?? '', contentType);
+    const { purpose, contentType } = await read(c, createUploadCredentialRequestSchema);
+    const { name, signature } = reserveFile(store, contentType);
     const address = `${new URL(c.req.url).origin}/media/uploads/${name}`;
     return reply(c, createUploadCredentialResponseSchema, {
       provider: 'aliyun-oss',
@@ -37,6 +37,10 @@ export default function uploads({ api, media, store, clock, signedIn }: Sandbox)
   media.get('/uploads/:name', (c) => {
     const file = store.get(files).get(c.req.param('name').replace(/!\w+$/, ''));
     if (!file?.bytes) throw new Refusal(404, 'NOT_FOUND');
-    return c.body(file.bytes, 200, { 'Content-Type': file.contentType });
+    // Whatever it holds, a browser takes it for a picture.
+    return c.body(file.bytes, 200, {
+      'Content-Type': file.contentType,
+      'X-Content-Type-Options': 'nosniff',
+    });
   });
 }

@@ -54,6 +54,10 @@ const CLOUDS = `<svg viewBox="0 0 390 56" preserveAspectRatio="none" aria-hidden
 <path fill="#4b1c9c" d="M0 14q26-20 48 4 24-10 38 14 24-4 34 14h150q12-22 38-16 12-26 40-16 20-20 42-8v50H0z"/>
 <path fill="#1b0838" stroke="#d0902a" stroke-width=".8" d="M-2 34q22-14 40 4 28-10 44 10h214q18-18 42-8 24-22 54-10v30H-2z"/></svg>`;
 
+/** In a browser the app can't look into the page. */
+const TELL_SCROLL = `
+if (parent !== self) addEventListener('scroll', () => parent.postMessage('scrolled:' + Math.round(scrollY), '*'));`;
+
 interface Page {
   type: ReportType;
   locale: AppLocale;
@@ -65,7 +69,7 @@ interface Page {
   script?: string;
 }
 
-export function reportPage({ type, locale, subtitle, keywords = [], isPreview, body, script }: Page) {
+export function reportPage({ type, locale, subtitle, keywords = [], isPreview, body, script = '' }: Page) {
   const [title, summary] = REPORT_TEXTS[type][locale];
   return html`<!doctype html>
 <html lang="${locale}">
@@ -84,7 +88,7 @@ export function reportPage({ type, locale, subtitle, keywords = [], isPreview, b
       ${raw(CLOUDS)}
     </header>
     <main>${body}</main>
-    ${script && html`<script>${raw(script)}</script>`}
+    <script>${raw(TELL_SCROLL + script)}</script>
   </body>
 </html>`;
 }

@@ -12,6 +12,8 @@ export function showPaymentPage<Answer>(url: string, signal?: AbortSignal): Prom
   if (signal?.aborted) return Promise.resolve(null);
   const frame = Object.assign(document.createElement('iframe'), { src: url, title: 'Payment' });
   frame.dataset.testid = 'payment-page';
+  // Never with allow-same-origin: the app's session lies there.
+  frame.sandbox.add('allow-scripts', 'allow-forms');
   frame.style.cssText = 'display:block;width:min(340px,88vw);height:min(420px,88vh);border:0';
   const dialog = document.createElement('dialog');
   dialog.style.cssText =

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppWebViewProps } from './types';
 import { useFrameMessages } from './use-frame-messages.web';
@@ -6,16 +6,8 @@ import { useFrameMessages } from './use-frame-messages.web';
 export { SealedWebView } from './sealed.web';
 export type { AppWebViewHandle, AppWebViewProps } from './types';
 
-// The page of a frame on the app's own origin; a browser lets nobody look into any other.
-function readPage(frame: HTMLIFrameElement): { url: string; document: Document } | null {
-  try {
-    const { contentWindow, contentDocument } = frame;
-    if (!contentWindow || !contentDocument) return null;
-    return { url: contentWindow.location.href, document: contentDocument };
-  } catch {
-    return null;
-  }
-}
+// How a page of our own site tells how far it is scrolled.
+const SCROLLED = /^scrolled:(\d+)$/;
 
 // A frame tells nobody that its page failed to load.
 async function canReach(url: string): Promise<boolean> {
@@ -32,22 +24,21 @@ export const AppWebView = (props: AppWebViewProps) => <Frame key={props.url} {..
 
 function Frame({ url, ref, title, style, seamless, ...events }: AppWebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const isOwn = originOf(url) === window.location.origin;
   const latest = useRef(events);
   latest.current = events;
 
-  // The address in the frame, as far as it can be known, and whether it answers.
-  const current = useRef({ url, isReached: Promise.resolve(true) });
+  const isReached = useRef(Promise.resolve(true));
   // Pages opened from others: the browser keeps them in the history of the whole window.
   const depth = useRef(-1);
   const isGoingBack = useRef(false);
   const isReloading = useRef(false);
 
-  const startLoading = useRef((next: string) => {
+  const startLoading = useCallback(() => {
     latest.current.onLoadStart?.();
-    current.current = { url: next, isReached: canReach(next) };
-  }).current;
-
-  useEffect(() => startLoading(url), [url, startLoading]);
+    isReached.current = canReach(url);
+  }, [url]);
+  useEffect(startLoading, [startLoading]);
 
   useImperativeHandle(ref, () => ({
     goBack: () => {
@@ -57,14 +48,17 @@ function Frame({ url, ref, title, style, seamless, ...events }: AppWebViewProps)
     reload: () => {
       if (!frame.current) return;
       isReloading.current = true;
-      startLoading(current.current.url);
-      if (readPage(frame.current)) frame.current.contentWindow?.location.reload();
-      else frame.current.src = current.current.url;
+      startLoading();
+      frame.current.src = url;
     },
-    postMessage: (message) => frame.current?.contentWindow?.postMessage(message, originOf(url)),
+    postMessage: (message) => frame.current?.contentWindow?.postMessage(message, isOwn ? '*' : originOf(url)),
   }));
 
-  useFrameMessages(frame, events.onMessage);
+  useFrameMessages(frame, (message) => {
+    const offset = SCROLLED.exec(message)?.[1];
+    if (offset) events.onScroll?.(Number(offset));
+    else events.onMessage?.(message);
+  });
 
   const onLoad = async () => {
     if (isGoingBack.current) depth.current -= 1;
@@ -72,21 +66,8 @@ function Frame({ url, ref, title, style, seamless, ...events }: AppWebViewProps)
     isGoingBack.current = false;
     isReloading.current = false;
 
-    const page = frame.current && readPage(frame.current);
-    if (page && page.url !== current.current.url) {
-      current.current = { url: page.url, isReached: canReach(page.url) };
-    }
-    page?.document.addEventListener('click', (event) => {
-      const link = (event.target as Element).closest?.('a');
-      if (link && latest.current.shouldLoad?.(link.href) === false) event.preventDefault();
-    });
-    page?.document.addEventListener('scroll', () =>
-      latest.current.onScroll?.(page.document.defaultView?.scrollY ?? 0),
-    );
-
-    const { url: address, isReached } = current.current;
-    latest.current.onNavigate?.({ url: address, canGoBack: depth.current > 0 });
-    if (!(await isReached)) latest.current.onLoadFailed?.();
+    latest.current.onNavigate?.({ url, canGoBack: depth.current > 0 });
+    if (!(await isReached.current)) latest.current.onLoadFailed?.();
     latest.current.onLoadEnd?.();
   };
 
@@ -96,8 +77,8 @@ function Frame({ url, ref, title, style, seamless, ...events }: AppWebViewProps)
         ref={frame}
         src={url}
         title={title ?? url}
-        // Strangers may neither replace the app nor open windows.
-        sandbox={isOwnOrigin(url) ? undefined : 'allow-scripts allow-same-origin allow-forms'}
+        // No page may replace the app, open windows or other apps, or have the app's origin, where the session lies.
+        sandbox={`allow-scripts allow-forms${isOwn ? '' : ' allow-same-origin'}`}
         onLoad={onLoad}
         style={{ width: '100%', height: '100%', border: 0 }}
       />
@@ -106,6 +87,5 @@ function Frame({ url, ref, title, style, seamless, ...events }: AppWebViewProps)
 }
 
 const originOf = (url: string) => new URL(url, window.location.href).origin;
-const isOwnOrigin = (url: string) => originOf(url) === window.location.origin;
 
 const styles = StyleSheet.create({ view: { flex: 1 }, ground: { backgroundColor: '#FFFFFF' } });

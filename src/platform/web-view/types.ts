@@ -13,7 +13,7 @@ export interface AppWebViewProps {
   ref?: Ref<AppWebViewHandle>;
   // What the screen reader calls the page.
   title?: string;
-  // Asked before each address; a refused one is not opened anywhere.
+  // Asked before each address; a refused one is not opened anywhere. A browser keeps every page in its frame instead.
   shouldLoad?: (url: string) => boolean;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
@@ -22,7 +22,7 @@ export interface AppWebViewProps {
   onNavigate?: (navigation: { url: string; canGoBack: boolean }) => void;
   // A text that the page posts to the app.
   onMessage?: (message: string) => void;
-  // A browser tells this only of a page on the app's own origin.
+  // A browser learns it only from pages of our own site, which tell it.
   onScroll?: (offsetY: number) => void;
   // Passes for a screen of the app: no bounce, zoom or insets, and no ground of its own.
   seamless?: boolean;
