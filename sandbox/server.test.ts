@@ -7,6 +7,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { buildHost } from './app-host';
 import { MINUTE_MS } from './clock';
 import { CHEN, CODE, LIN, NEW_PHONE_NUMBER } from './people/seed';
+import { PROFILES } from './profiles/seed';
 import { type RunningSandbox, startSandbox } from './server';
 import { isFromThisMachine } from './this-machine';
 
@@ -203,6 +204,21 @@ test('names an uploaded picture under the media host, and serves it to any page 
     expect(await call('POST /uploads/credentials', { ...file, contentType }, accessToken)).toMatchObject({
       status: 400,
     });
+});
+
+test.each([
+  ['PATCH /auth/profile', { ...LIN, expertise: null }, 'avatarUrl'],
+  ['POST /user-profiles', PROFILES[0], 'avatarUrl'],
+  [
+    'POST /voice-rooms',
+    { title: 'Tea', category: 'chill', mediaMode: 'voice', captionLanguage: 'en-US' },
+    'coverUrl',
+  ],
+])('takes no picture that lies elsewhere: %s', async (route, fields, name) => {
+  const { accessToken } = sandbox.signIn(LIN.phoneNumber);
+  const sent = (url: string) => call(route, { ...fields, [name]: url }, accessToken);
+  expect(await sent('https://elsewhere.example/seen-by')).toMatchObject({ status: 400 });
+  expect(await sent('https://media.orlavo.example/uploads/me.png')).toMatchObject({ status: 200 });
 });
 
 test.each(['/', '/site/user-agreement/en-sg/', '/media/nowhere'])(

@@ -14,6 +14,7 @@ import type { Context } from 'hono';
 import { read, readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { followStatsOf } from '../follows/follows';
+import { checkPictures } from '../media';
 import { personByIdentity, personByPhone, phoneTaken } from '../people/people';
 import type { Person } from '../people/person';
 import { changeOwnProfile } from '../profiles/profiles';
@@ -27,7 +28,9 @@ export default function account({ api, store, signedIn }: Sandbox) {
 
   api.patch('/auth/profile', async (c) => {
     const person = signedIn(c);
-    Object.assign(person, await read(c, updateAuthProfileRequestSchema));
+    const changes = await read(c, updateAuthProfileRequestSchema);
+    checkPictures(changes.avatarUrl);
+    Object.assign(person, changes);
     changeOwnProfile(store, person);
     return reply(c, authProfileResponseSchema, { user: userOf(person) });
   });

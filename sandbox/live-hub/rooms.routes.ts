@@ -4,6 +4,7 @@ import { isHostOf, isOver, type LiveRoom, liveIdOf } from '../live/room';
 import { liveRoomEnded, liveRoomOf, roomsOnAir } from '../live/rooms';
 import { isAdmitted, viewerPutOut } from '../live/viewing/admission';
 import { audienceCountOf } from '../live/viewing/audience';
+import { isHeldHere } from '../media';
 import type { Person } from '../people/person';
 import { loggedIn, loggedOut } from '../relay/logins';
 import { operation } from '../relay/operations';
@@ -29,7 +30,7 @@ const inRoom = z.object({ liveID: liveID.optional() });
 const liveInfoSchema = z.object({
   liveID,
   liveName: z.string().max(200).default(''),
-  coverURL: z.string().max(2000).default(''),
+  coverURL: z.string().max(2000).refine(isHeldHere).default(''),
   isPublicVisible: z.boolean().default(true),
   seatMode: z.enum(['APPLY', 'FREE']).default('APPLY'),
   seatLayoutTemplateID: z.number().int().default(600),

@@ -11,6 +11,7 @@ import {
 } from '@orlavo/shared-types/live-streaming';
 import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
+import { checkPictures } from '../media';
 import { LEASE_MS, operationOf, reportSdkResult, snapshotOf, startRoom } from './hosting';
 import { refuseLive } from './refusal';
 import { isHostOf } from './room';
@@ -34,7 +35,9 @@ export default function liveHostingRoutes({ api, store, clock, signedIn }: Sandb
   api.post('/live-streaming/start-intents', async (c) => {
     const host = signedIn(c);
     store.get(readingLanguages).set(host.id, c.req.header('accept-language') ?? 'en');
-    const room = startRoom(store, host, await read(c, liveRoomStartIntentRequestSchema));
+    const intent = await read(c, liveRoomStartIntentRequestSchema);
+    checkPictures(intent.coverUrl);
+    const room = startRoom(store, host, intent);
     return reply(c, liveRoomStartIntentResponseSchema, operationOf(room, room.startOperationId));
   });
 

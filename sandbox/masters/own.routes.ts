@@ -10,6 +10,7 @@ import type { Context } from 'hono';
 import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { followStatsOf } from '../follows/follows';
+import { checkPictures } from '../media';
 import { apply } from './applications';
 import type { Master } from './master';
 import { masterOfPerson, ownMaster } from './masters';
@@ -21,7 +22,9 @@ export default function ownMasterRoutes({ api, store, signedIn }: Sandbox) {
     reply(c, getCurrentMasterResponseSchema, { master: master ? summaryOf(store, master) : null });
 
   api.post('/master/becomeMaster', async (c) => {
-    apply(store, signedIn(c), await read(c, becomeMasterRequestSchema));
+    const application = await read(c, becomeMasterRequestSchema);
+    checkPictures(application.idFrontPhoto, application.idBackPhoto, application.certification);
+    apply(store, signedIn(c), application);
     return reply(c, becomeMasterResponseSchema, {});
   });
 

@@ -10,6 +10,7 @@ import {
 } from '@orlavo/shared-types/onboarding';
 import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
+import { checkPictures } from '../media';
 import type { Person } from '../people/person';
 import { addProfile } from '../profiles/profiles';
 import { Refusal } from '../refusal';
@@ -68,6 +69,7 @@ export default function onboarding({ api, store, signedIn }: Sandbox) {
   api.put('/onboarding/personal-profile', async (c) => {
     const person = signedIn(c);
     const { commandId, expectedRevision, ...fields } = await read(c, onboardingPersonalProfileRequestSchema);
+    checkPictures(fields.avatarUrl);
     const answer = await command(person, { commandId, expectedRevision }, ['profile_entry'], () => {
       const profile = addProfile(store, person, fields);
       const state = moveOnboarding(store, person, {

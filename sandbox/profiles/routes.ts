@@ -9,6 +9,7 @@ import {
 import type { Context } from 'hono';
 import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
+import { checkPictures } from '../media';
 import { withTimezone } from '../places/gazetteer';
 import { Refusal } from '../refusal';
 import { addProfile, changeAccount, profiles, profilesOf } from './profiles';
@@ -27,13 +28,16 @@ export default function userProfiles({ api, store, clock, signedIn }: Sandbox) {
 
   api.post('/user-profiles', async (c) => {
     const person = signedIn(c);
-    const profile = addProfile(store, person, await read(c, createUserProfileRequestSchema));
+    const fields = await read(c, createUserProfileRequestSchema);
+    checkPictures(fields.avatarUrl);
+    const profile = addProfile(store, person, fields);
     return reply(c, userProfileResponseSchema, { profile });
   });
 
   api.patch('/user-profiles/:id', async (c) => {
     const profile = ownProfile(c);
     const change = await read(c, updateUserProfileRequestSchema);
+    checkPictures(change.avatarUrl);
     Object.assign(profile, change, {
       birthPlace: withTimezone(change.birthPlace ?? profile.birthPlace),
       currentResidence: withTimezone(change.currentResidence ?? profile.currentResidence),

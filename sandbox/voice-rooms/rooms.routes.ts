@@ -21,6 +21,7 @@ import { z } from 'zod';
 import { read, readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { messageOffered } from '../im/messages';
+import { checkPictures } from '../media';
 import { Refusal } from '../refusal';
 import { forbidden } from '../relay/refusal';
 import { closedRoomFor, closeRoom, reopenRoom } from './closing';
@@ -87,6 +88,7 @@ export default function partyRoomRoutes({ api, store, signedIn }: Sandbox) {
   api.post('/voice-rooms', async (c) => {
     const host = signedIn(c);
     const { captionLanguage, ...terms } = await read(c, createVoiceRoomRequestSchema);
+    checkPictures(terms.coverUrl);
     for (const room of store.get(partyRooms)) if (isHost(room, host)) closeRoom(store, room);
     const number = FIRST_ROOM_NUMBER + store.get(partyRooms).length;
     const room = newRoom(String(number), store.clock.iso(), { host, ...terms });

@@ -16,6 +16,8 @@ export const buildSettings = {
   webLoginHosts:
     text(process.env.EXPO_PUBLIC_WEB_LOGIN_HOSTS) ??
     'www.orlavo.example,orlavo.example,www.uat.orlavo.example',
+  // Where the pictures lie that people choose: the storage of uploads, and that of the chats.
+  mediaHosts: text(process.env.EXPO_PUBLIC_MEDIA_HOSTS) ?? 'media.orlavo.example',
   // Where the pictures of lucky foods and accessories lie.
   imageBaseUrl: text(process.env.EXPO_PUBLIC_IMAGE_BASE_URL) ?? 'https://media.orlavo.example',
   // The servers that the address page for developers offers.

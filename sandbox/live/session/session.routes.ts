@@ -10,6 +10,7 @@ import {
 import { z } from 'zod';
 import { read, reply } from '../../contract';
 import type { Sandbox } from '../../domain';
+import { isHeldHere } from '../../media';
 import { personById } from '../../people/people';
 import { Refusal } from '../../refusal';
 import { operation } from '../../relay/operations';
@@ -22,7 +23,7 @@ const selfInfoSchema = z.object({
   userProfile: z.object({
     userID: z.string(),
     nickname: z.string().max(200).default(''),
-    avatarURL: z.string().max(2000).default(''),
+    avatarURL: z.string().max(2000).refine(isHeldHere).default(''),
   }),
 });
 

@@ -84,6 +84,7 @@ export function CommunityPoster({ item, region }: { item: CommunityDisplay; regi
           >
             <RemotePicture
               key={`${posterKey}:${qrAttempt}`}
+              fromAnyHost
               url={item.qrImageUrl}
               fit="contain"
               accessibilityLabel={label}

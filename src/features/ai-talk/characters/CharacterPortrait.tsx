@@ -31,6 +31,7 @@ export function CharacterPortrait({
   return (
     <View style={[{ width: size, height: size }, styles.untouchable, style]} testID={testID}>
       <RemotePicture
+        fromAnyHost
         url={variant === 'avatar' ? avatarUri : null}
         fallback={CHAT_CHARACTERS[roleId][variant]}
         fit="contain"

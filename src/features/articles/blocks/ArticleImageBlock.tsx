@@ -46,6 +46,7 @@ function Frame({ block, displayMode = 'fixed', edgeToEdge, flushEdges, priority 
       testID={block.id}
     >
       <RemotePicture
+        fromAnyHost
         url={block.imageUrl}
         fit={displayMode === 'fixed' ? 'cover' : 'contain'}
         priority={priority === 'high' ? priority : undefined}

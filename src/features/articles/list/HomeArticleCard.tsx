@@ -32,7 +32,7 @@ export function HomeArticleCard({
       onPress={onPress}
       style={styles.card}
     >
-      <RemotePicture url={coverImageUrl} style={{ height: isFeatured ? 158 : 110 }} />
+      <RemotePicture fromAnyHost url={coverImageUrl} style={{ height: isFeatured ? 158 : 110 }} />
       <View style={styles.chip}>
         <Text weight="medium" style={styles.tag}>
           {tag}

@@ -104,7 +104,7 @@ function Pages({
               disabled={!jumpPath}
               onPress={() => onBannerPress?.(banner)}
             >
-              <RemotePicture url={coverImageUrl} style={{ width, height: 100 }} />
+              <RemotePicture fromAnyHost url={coverImageUrl} style={{ width, height: 100 }} />
             </Pressable>
           );
         })}

@@ -21,6 +21,7 @@ export const GiftVisual = memo(({ giftId, iconUrl, size, testID = 'live-gift' }:
   if (icon.type === 'image')
     return (
       <RemotePicture
+        fromAnyHost
         url={icon.uri}
         fit="contain"
         fadeMs={FADE_MS}

@@ -43,6 +43,7 @@ export function ImageGiftAnimation({ animationUrl, onComplete }: ImageGiftAnimat
     <View style={styles.layer} testID="live-gift-png-animation">
       <Animated.View style={[styles.frame, { opacity, transform: [{ scale }] }]}>
         <RemotePicture
+          fromAnyHost
           url={animationUrl}
           fit="contain"
           onLoad={() => setIsLoaded(true)}

@@ -96,7 +96,7 @@ function GiftToast({ toast, place }: GiftToastProps) {
         </Text>
       </View>
       {iconURL?.trim() ? (
-        <RemotePicture url={iconURL} fit="contain" fallback={<View />} style={styles.icon} />
+        <RemotePicture fromAnyHost url={iconURL} fit="contain" fallback={<View />} style={styles.icon} />
       ) : null}
     </View>
   );

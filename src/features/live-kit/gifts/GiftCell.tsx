@@ -35,7 +35,12 @@ export function GiftCell({ gift, isSelected, sending, confirming, onSelect, onSe
         style={styles.gift}
         testID={`live-gift-${giftID}`}
       >
-        <RemotePicture url={iconURL} fit="contain" style={[styles.icon, !iconURL && styles.round]} />
+        <RemotePicture
+          fromAnyHost
+          url={iconURL}
+          fit="contain"
+          style={[styles.icon, !iconURL && styles.round]}
+        />
         {!isSelected && (
           <>
             <Text

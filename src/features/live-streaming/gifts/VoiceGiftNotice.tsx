@@ -53,7 +53,13 @@ export function VoiceGiftNotice({ notices, top = 0 }: VoiceGiftNoticeProps) {
             {giftName}
           </Text>
         </View>
-        <RemotePicture url={iconURL} fit="contain" fallback={StaticImages['live-gift']} style={styles.icon} />
+        <RemotePicture
+          fromAnyHost
+          url={iconURL}
+          fit="contain"
+          fallback={StaticImages['live-gift']}
+          style={styles.icon}
+        />
       </View>
       <Text
         variant="title3"

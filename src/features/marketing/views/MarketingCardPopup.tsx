@@ -13,7 +13,7 @@ export function MarketingCardPopup({ imageUrl, ...popup }: PopupProps & { imageU
     <DialogLayer visible onRequestClose={onDismiss}>
       <View style={styles.card} testID="marketing-popup">
         <ScrollView bounces={false} tabIndex={0}>
-          {imageUrl && <RemotePicture url={imageUrl} style={styles.picture} />}
+          {imageUrl && <RemotePicture fromAnyHost url={imageUrl} style={styles.picture} />}
           <View style={styles.texts}>
             <Text role="heading" variant="title3" weight="semiBold" style={styles.title}>
               {title}

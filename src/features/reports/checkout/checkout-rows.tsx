@@ -21,6 +21,7 @@ export function ReportSummary({ item }: { item: ReportCatalogItem }) {
   return (
     <View style={sheetStyles.row} testID="report-purchase-summary">
       <RemotePicture
+        fromAnyHost
         url={item.coverImageUrl}
         accessibilityLabel={t('accessibility.cover')}
         style={styles.cover}

@@ -25,6 +25,7 @@ export function PurchaseCard({ purchase, coverUrl, onView }: PurchaseCardProps) 
   return (
     <View style={cardStyles.card} testID={`my-reports-card-${purchaseId}`}>
       <RemotePicture
+        fromAnyHost
         url={coverUrl}
         accessibilityLabel={coverLabel}
         fallback={

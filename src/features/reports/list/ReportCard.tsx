@@ -24,6 +24,7 @@ export function ReportCard({ report, isFree, onPreview }: PriceProps & { onPrevi
   return (
     <View style={cardStyles.card} testID="report-card">
       <RemotePicture
+        fromAnyHost
         url={report.coverImageUrl}
         accessibilityLabel={t('accessibility.cover')}
         style={cardStyles.cover}

@@ -14,6 +14,7 @@ export const ReadingCardFront = ({ card }: { card: TarotReadingCard }) => (
     fallback={<Text style={styles.name}>{card.cardName}</Text>}
     style={styles.picture}
     testID={`tarot-reading-card-image-${card.positionIndex}`}
+    fromAnyHost
     url={card.imageUrl}
   />
 );

@@ -12,6 +12,7 @@ interface BankLogoProps {
 
 export const BankLogo = ({ bankName, logoUrl, imageStyle, placeholderStyle }: BankLogoProps) => (
   <RemotePicture
+    fromAnyHost
     url={logoUrl}
     fit="contain"
     fadeMs={0}

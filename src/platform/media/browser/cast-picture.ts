@@ -1,4 +1,4 @@
-import { resolveMediaUrl } from '@/core/addresses/media-url';
+import { resolvePictureUrl } from '@/core/addresses/media-url';
 import type { CastLook } from './cast-voice';
 import { paintTrack, sizeCanvas } from './painted-track';
 
@@ -58,7 +58,7 @@ function paintPortrait(pen: Pen, portrait: HTMLImageElement) {
 /** A seeded person's camera: their portrait, which breathes, and nods and glows while they speak. */
 export function paintCastPicture({ avatarUrl }: CastLook, isSpeaking: () => boolean) {
   const portrait = Object.assign(new Image(), { crossOrigin: 'anonymous' });
-  if (avatarUrl) portrait.src = resolveMediaUrl(avatarUrl);
+  if (avatarUrl) portrait.src = resolvePictureUrl(avatarUrl);
   return paintTrack((pen) => {
     const seconds = performance.now() / 1000;
     const voice = isSpeaking() ? Math.abs(Math.sin(seconds * 7)) : 0;

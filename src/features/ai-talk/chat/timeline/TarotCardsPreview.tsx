@@ -20,6 +20,7 @@ export const TarotCardsPreview = ({ reading: { readingId, cards }, title }: Taro
           <RemotePicture
             accessibilityLabel={cardName}
             fit="contain"
+            fromAnyHost
             url={imageUrl}
             style={styles.picture}
             testID={`chat-tarot-card-image-${readingId}-${positionIndex}`}

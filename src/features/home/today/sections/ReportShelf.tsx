@@ -63,7 +63,7 @@ function ReportCard({ report, isFree }: ReportCardProps) {
   return (
     <View style={styles.card} testID={`new-home-report-card-${reportId}`}>
       <HomeGlassBackground borderRadius={20} />
-      <RemotePicture url={report.coverImageUrl} style={styles.cover} />
+      <RemotePicture fromAnyHost url={report.coverImageUrl} style={styles.cover} />
       <View style={styles.texts}>
         <Text variant="footnote" weight="semiBold" numberOfLines={1} style={styles.title}>
           {report.title}

@@ -1,7 +1,7 @@
 import { Redirect, useLocalSearchParams } from 'expo-router';
 import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { resolveMediaUrl } from '@/core/addresses/media-url';
+import { resolvePictureUrl } from '@/core/addresses/media-url';
 import { VoiceRoomBackground } from '@/features/rooms/public/background';
 import { showErrorToast } from '@/store/toast.store';
 import { goBackOr } from '@/ui/page/go-back';
@@ -44,7 +44,7 @@ export function LiveRoomEndedScreen() {
       frameMinHeight={height}
       stage={
         <VoiceRoomBackground
-          source={cover ? { uri: resolveMediaUrl(cover) } : getVoiceRoomBackgroundSource(category)}
+          source={cover ? { uri: resolvePictureUrl(cover) } : getVoiceRoomBackgroundSource(category)}
         />
       }
       testID="live-room-ended-shell"

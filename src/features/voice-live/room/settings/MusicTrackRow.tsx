@@ -30,6 +30,7 @@ export const MusicTrackRow = ({ track, selected, playing, onPress }: MusicTrackR
     testID={`party-room-settings-track-${track.id}`}
   >
     <RemotePicture
+      fromAnyHost
       url={track.icon}
       fallback={
         <View style={styles.cover}>
