@@ -10,6 +10,7 @@ export const EXAMPLE_RELEASE = {
   EXPO_PUBLIC_REPORT_WEB_BASE_URL: 'https://www.orlavo.example',
   EXPO_PUBLIC_SUPPORT_EMAIL: 'support@orlavo.example',
   EXPO_PUBLIC_IMAGE_BASE_URL: 'https://media.orlavo.example',
+  EXPO_PUBLIC_MEDIA_HOSTS: 'media.orlavo.example',
   EXPO_PUBLIC_WEB_LOGIN_HOSTS: 'www.orlavo.example',
   EXPO_PUBLIC_ICP_FILING_NUMBER: 'ICP备00000000号-1A',
   EXPO_PUBLIC_ICP_FILING_SITE: 'https://beian.miit.gov.cn/',

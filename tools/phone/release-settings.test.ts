@@ -13,6 +13,7 @@ const RELEASE = {
   EXPO_PUBLIC_REPORT_WEB_BASE_URL: 'https://reports.example',
   EXPO_PUBLIC_SUPPORT_EMAIL: 'help@example',
   EXPO_PUBLIC_IMAGE_BASE_URL: 'https://media.example',
+  EXPO_PUBLIC_MEDIA_HOSTS: 'uploads.example',
   EXPO_PUBLIC_WEB_LOGIN_HOSTS: 'www.example',
   EXPO_PUBLIC_ICP_FILING_NUMBER: 'ICP 1',
   EXPO_PUBLIC_ICP_FILING_SITE: 'https://filings.example',
