@@ -22,3 +22,20 @@ export function weighElements({ pillars }: Chart): number[] {
 export function extremesOf(shares: number[]) {
   return { most: shares.indexOf(Math.max(...shares)), least: shares.indexOf(Math.min(...shares)) };
 }
+
+/** The day master is strong with half of the chart or more on its side, and is then helped by the other elements. */
+export function weighMaster({ master }: Chart, shares: number[]) {
+  const own = master.getElement().getIndex();
+  const allies = [own, (own + ELEMENTS.length - 1) % ELEMENTS.length];
+  const others = ELEMENTS.map((_, element) => element).filter((element) => !allies.includes(element));
+  const support = allies.reduce((sum, element) => sum + (shares[element] ?? 0), 0);
+  const isStrong = support >= 50;
+  return {
+    allies,
+    others,
+    support,
+    isStrong,
+    helpful: isStrong ? others : allies,
+    harmful: isStrong ? allies : others,
+  };
+}

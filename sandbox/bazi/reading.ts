@@ -4,7 +4,7 @@ import { readIn } from '../languages';
 import { fill } from '../talk/characters/describe';
 import type { Subject } from '../talk/characters/language';
 import { LANGUAGES } from '../talk/characters/languages';
-import { ELEMENTS, extremesOf, weighElements } from './elements';
+import { ELEMENTS, extremesOf, weighElements, weighMaster } from './elements';
 import { byPillar, type Chart, readPillar } from './pillars';
 import { STAR_LEVELS, STAR_SHARE } from './stars';
 
@@ -80,13 +80,12 @@ function interpret({ master, pillars }: Chart, shares: number[], isMale: boolean
 
 export function refinedReading(chart: Chart, name: string, isMale: boolean, lang: BaziLang) {
   const shares = weighElements(chart);
-  const own = chart.master.getElement();
-  const allies = [own.getName(), own.getReinforced().getName()];
-  const others = ELEMENTS.filter((element) => !allies.includes(element));
-  const support = allies.reduce((sum, element) => sum + (shares[ELEMENTS.indexOf(element)] ?? 0), 0);
-  const [helpful, harmful] = (support >= 50 ? [others, allies] : [allies, others]).map((some) =>
-    some.join('，'),
-  );
+  const own = chart.master.getElement().getName();
+  const { support, isStrong, ...sides } = weighMaster(chart, shares);
+  const nameAll = (elements: number[], between = '') =>
+    elements.map((element) => ELEMENTS[element]).join(between);
+  const helpful = nameAll(sides.helpful, '，');
+  const harmful = nameAll(sides.harmful, '，');
   const [mu, huo, tu, jin, shui] = shares.map((share) => `${share}%`);
   const [seasonGod = ''] = readPillar(chart, chart.eight.getMonth()).hiddenGods;
   const day = chart.time.getSolarDay();
@@ -99,13 +98,13 @@ export function refinedReading(chart: Chart, name: string, isMale: boolean, lang
       siling: day.getHideHeavenStemDay().getHideHeavenStem().getName(),
       minggua: lifeTrigram(chart, isMale),
       xiyongshen: {
-        rizhu_tiangan: own.getName(),
-        tonglei: allies.join(''),
-        yilei: others.join(''),
-        qiangruo: support >= 50 ? '身强' : '身弱',
+        rizhu_tiangan: own,
+        tonglei: nameAll(sides.allies),
+        yilei: nameAll(sides.others),
+        qiangruo: isStrong ? '身强' : '身弱',
         xiyongshen: helpful,
         jishen: harmful,
-        xiyongshen_desc: `日主属${own.getName()}，同类力量占${support}%，${support >= 50 ? '宜疏泄、宜施展' : '宜生扶、宜蓄养'}。喜${helpful}；忌${harmful}。`,
+        xiyongshen_desc: `日主属${own}，同类力量占${support}%，${isStrong ? '宜疏泄、宜施展' : '宜生扶、宜蓄养'}。喜${helpful}；忌${harmful}。`,
         mu_score_percent: mu,
         huo_score_percent: huo,
         tu_score_percent: tu,

@@ -49,7 +49,7 @@ export function createWriter(profile: UserProfile, writtenAt: Date, voice: Voice
         ([name], element) =>
           html`<span>${name}</span><i class="element-${element}" style="width: ${2 + (shares[element] ?? 0)}%"></i><span>${shares[element]}%</span>`,
       )}</div>
-      <p>${fill(chart.balance, facts)} ${facts.care}</p>`;
+      <p>${fill(chart.balance, facts)} ${facts.strength} ${facts.care}</p>`;
   }
 
   function now() {

@@ -2,7 +2,7 @@ import type { UserProfile } from '@orlavo/shared-types/profile';
 import { signOf } from '../../astrology/circle';
 import { longitudeOf } from '../../astrology/sky';
 import { instantOf, isTimeZone } from '../../astrology/zones';
-import { extremesOf, weighElements } from '../../bazi/elements';
+import { extremesOf, weighElements, weighMaster } from '../../bazi/elements';
 import { castChart } from '../../bazi/pillars';
 
 /** What the crafts read from a moment of birth. Numbers are places in the lists of a language. */
@@ -14,6 +14,10 @@ export interface Birth {
   master: { stem: string; element: number; isYang: boolean };
   mostElement: number;
   leastElement: number;
+  /** As the bazi chart judges the day master, with the elements that help it and those that don't, the scarcest first. */
+  isStrong: boolean;
+  helpful: number[];
+  harmful: number[];
   weekday: number;
   /** A card of the major arcana: the digits of the date, added up. */
   card: number;
@@ -35,7 +39,10 @@ function computeBirth(birthTime: string, timezone: string): Birth {
   );
   const chart = castChart(year, month, day, hour, minute);
   const { time, eight, master } = chart;
-  const { most, least } = extremesOf(weighElements(chart));
+  const shares = weighElements(chart);
+  const { most, least } = extremesOf(shares);
+  const { isStrong, helpful, harmful } = weighMaster(chart, shares);
+  const byShare = (one: number, other: number) => (shares[one] ?? 0) - (shares[other] ?? 0);
   // The same moment as in the astrology chart: on the day of a change of signs, the date alone doesn't tell.
   const moment =
     timezone && isTimeZone(timezone)
@@ -52,6 +59,9 @@ function computeBirth(birthTime: string, timezone: string): Birth {
     },
     mostElement: most,
     leastElement: least,
+    isStrong,
+    helpful: helpful.toSorted(byShare),
+    harmful: harmful.toSorted(byShare),
     weekday: time.getSolarDay().getWeek().getIndex(),
     card: birthCard(`${year}${month}${day}`),
   };

@@ -16,6 +16,8 @@ const at = (meanings: readonly Meaning[], index: number): Meaning => meanings[in
 
 /** What a birth has to offer to the texts of a language. */
 export function describeBirth({ chart, tarot }: Language, birth: Birth) {
+  const nameElement = (element = 0) => at(chart.elements, element)[0];
+  const [needed = 0] = birth.helpful;
   const signAcross = (steps: number) => at(chart.signs, (birth.sign + steps) % chart.signs.length)[0];
   const [sign, signMeaning] = at(chart.signs, birth.sign);
   const [element, masterMeaning] = at(chart.elements, birth.master.element);
@@ -31,9 +33,14 @@ export function describeBirth({ chart, tarot }: Language, birth: Birth) {
     animal: chart.animals[birth.animal] ?? '',
     master: fill(birth.master.isYang ? chart.yang : chart.yin, { element, stem: birth.master.stem }),
     masterMeaning,
-    most: at(chart.elements, birth.mostElement)[0],
-    least: at(chart.elements, birth.leastElement)[0],
-    care: chart.cares[birth.leastElement] ?? '',
+    most: nameElement(birth.mostElement),
+    least: nameElement(birth.leastElement),
+    strength: fill(chart.strength[birth.isStrong ? 1 : 0], {
+      helpful: birth.helpful.map(nameElement).join(' · '),
+    }),
+    needed: nameElement(needed),
+    burden: nameElement(birth.harmful.at(-1)),
+    care: chart.cares[needed] ?? '',
     planet,
     planetMeaning,
     birthCard,

@@ -1,13 +1,13 @@
 import type { ChatRoleId, ProfessionalRoleId } from '@orlavo/shared-types/chat';
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import { signOf } from '../../astrology/circle';
-import { pointOf, skyAt } from '../../astrology/sky';
 import { comparePair, readBirth } from './birth';
 import { describeBirth, fill } from './describe';
 import { isRest } from './hearing';
 import type { Language } from './language';
 import { LANGUAGES } from './languages';
 import { matchSigns, signsIn } from './match-signs';
+import { tellPlacement } from './placements';
+import type { Speech } from './speech';
 import { firstHeard, words } from './word-lists';
 
 /** What a character can tell from the births in question. `own` says whether the first is the user's. */
@@ -35,8 +35,8 @@ export function tellBirths(
     ];
   }
   if (!isOwn) return [fill(chart.someone, { ...values, name: first.name })];
-  const balance = roleId === 'bazi' ? [fill(chart.balance, values)] : [];
-  return [fill(chart.facts[roleId], values), ...balance];
+  const strength = roleId === 'bazi' ? [values.strength] : [];
+  return [fill(chart.facts[roleId], values), ...strength];
 }
 
 /** What a character has long thought about: the questions that they propose themselves. */
@@ -85,38 +85,28 @@ function tellCard({ tarot }: Language, message: string): string | undefined {
   ].join('\n\n');
 }
 
-const SKY_SIGNS = {
-  Moon: words(
-    'my moon sign, my moon in, 我的月亮星座, 我的月亮在, 我月亮, bulan saya, zodiak bulan, moon sign saya, moon signku, cung mặt trăng, ราศีจันทร์, จันทร์ของฉัน, រាសីព្រះចន្ទ',
-  ),
-  ASC: words(
-    'my rising sign, my rising, my ascendant, 上升星座, 我的上升, 我上升, ascendant saya, ascendantku, rising saya, risingku, cung mọc, điểm mọc, ลัคนา, លគ្នា',
-  ),
-};
-
-/** "What's my rising sign?" takes the place of birth as well as its moment. */
-function tellSkySign({ chart }: Language, message: string, profile: UserProfile): string | undefined {
-  const point = firstHeard(SKY_SIGNS, message);
-  const { latitude, longitude } = profile.birthPlace;
-  if (!point || latitude === undefined || longitude === undefined) return undefined;
-  const sky = skyAt(readBirth(profile).moment, { latitude, longitude });
-  const [sign, meaning] = chart.signs[signOf(pointOf(sky, point).longitude)] ?? [];
-  return `**${sign}**: ${meaning}`;
-}
-
 const LACKING = words(
-  'element do i lack, element am i missing, element do i need, favou?rable element, lucky element, 喜用神, 用神, 缺什么, 缺哪, 五行缺, kurang unsur, kekurangan unsur, unsur apa yang kurang, unsur apa yang baik, unsur apa yang cocok, thiếu hành, khuyết hành, dụng thần, hợp hành nào, ขาดธาตุ, ธาตุมงคล, ธาตุอะไรถูก, ธาตุอะไรเหมาะ, ខ្វះធាតុ',
+  'element do i lack, element am i missing, 缺什么, 缺哪, 五行缺, kurang unsur, kekurangan unsur, unsur apa yang kurang, thiếu hành, khuyết hành, ขาดธาตุ, ខ្វះធាតុ',
+);
+/** Whether the day master is strong or weak, and what helps it. */
+const STRENGTH = words(
+  'element do i need, favou?rable elements?, lucky element, helpful elements?, day master (?:is )?(?:strong|weak), (?:strong|weak) day master, strong or weak, strong or a weak, weak or strong, 喜用, 用神, 忌神, 喜什么五行, 身强, 身弱, 身旺, 日主强, 日主弱, 日主旺, unsur apa yang baik, unsur apa yang cocok, unsur yang membantu, unsur diri (?:saya|anda|aku|kamu)? ?(?:kuat|lemah), unsur dir(?:iku|imu) (?:kuat|lemah), kuat atau lemah, lemah atau kuat, dụng thần, hỷ thần, hợp hành nào, thân vượng, thân nhược, nhật chủ (?:của mình |của tôi |của em )?(?:mạnh|yếu|vượng|nhược), ธาตุมงคล, ธาตุอะไรถูก, ธาตุอะไรเหมาะ, ธาตุที่ช่วย, ดิถีแข็ง, ดิถีอ่อน, ธาตุประจำตัว.+(?:แข็ง|อ่อน), ធាតុអ្វីជួយ, ធាតុខ្លួន.+(?:ខ្លាំង|ខ្សោយ)',
 );
 
 /** "What is my sign?" is answered by the chart alone. */
-export function tellAskedFact(texts: Language, message: string, profile: UserProfile): string | undefined {
+export function tellAskedFact(
+  { texts, language, question: { message }, join }: Speech,
+  profile: UserProfile,
+): string | undefined {
   if (!isRest(message)) return undefined;
-  const values = describeBirth(texts, readBirth(profile));
-  if (LACKING.test(message)) return fill(texts.characters.bazi.answers[1] ?? '', values);
+  const birth = readBirth(profile);
+  const values = describeBirth(texts, birth);
+  if (LACKING.test(message)) return [fill(texts.chart.balance, values), values.strength].join(join);
+  if (STRENGTH.test(message)) return [values.strength, values.care].join(join);
   const told =
     tellCard(texts, message) ??
-    tellSkySign(texts, message, profile) ??
-    matchSigns(texts, message, readBirth(profile));
+    tellPlacement(language, message, profile) ??
+    matchSigns(texts, message, birth);
   if (told) return told;
   // "Am I a Pisces?"
   const isOfSign =
@@ -129,5 +119,5 @@ export function tellAskedFact(texts: Language, message: string, profile: UserPro
 export const tellAllCrafts = (texts: Language, profile: UserProfile): string[] => {
   const values = describeBirth(texts, readBirth(profile));
   const { zodiac, bazi, vedic, tarot } = texts.chart.facts;
-  return [zodiac, bazi, texts.chart.balance, vedic, tarot].map((fact) => fill(fact, values));
+  return [zodiac, bazi, texts.chart.balance, '{{strength}}', vedic, tarot].map((fact) => fill(fact, values));
 };

@@ -80,6 +80,8 @@ export interface Language {
     /** How each craft speaks of a birth. */
     facts: Record<ChatRoleId, string>;
     balance: string;
+    /** Of the day master, with the Chinese words of the chart. */
+    strength: [weak: string, strong: string];
     unknownBirth: string;
     /** The chart of somebody else. */
     someone: string;

@@ -60,7 +60,7 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
   const mayDigress = isFree && !known && !matter.isOfOther && !isOpened;
   const aside =
     mayDigress && (tone === 'question' || tone === 'hello')
-      ? ((own && tellAskedFact(texts, question.message, own)) ?? answerAside(speech))
+      ? ((own && tellAskedFact(speech, own)) ?? answerAside(speech))
       : undefined;
   const isReal = !aside && (tone === 'question' || tone === 'detail');
   return {

@@ -19,7 +19,7 @@ export function findHour(birth: Birth, now: Date, timeZone: string, daysAhead: n
   const rated = hours.map((from) => {
     const animal = ((from + 1) / 2) % 12;
     const branch = today.next(animal - today.getIndex());
-    const isNeeded = branch.getElement().getIndex() === birth.leastElement;
+    const isNeeded = branch.getElement().getIndex() === birth.helpful[0];
     const score =
       4 * harmony(animal, birth.animal) + 2 * harmony(animal, today.getIndex()) + Number(isNeeded);
     return { from, animal, score, isFriend: areFriends(animal, birth.animal), daysAhead };

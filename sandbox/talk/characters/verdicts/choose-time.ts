@@ -6,6 +6,7 @@ import { fill } from '../describe';
 import { findHour } from './calendar';
 import type { Horizon } from './horizons';
 import { type Reader, TODAY, type Verdict } from './open-charts';
+import { isHelped } from './reasons';
 import { dayIn, daysIn, timesIn } from './times';
 
 /** One of the months that were named, of a year to come, or of the next twelve. */
@@ -32,8 +33,8 @@ export function chooseMonth(reader: Reader): Verdict {
     fill(words.from.marks, { best: best.name, low: low.name, high: best.score, least: low.score }),
   ];
   const byElement = reasonsFor(best.day, best.name, 'monthly', true);
-  const [reason = '', ...why] =
-    roleId === 'bazi' ? [...byElement, ...byPlanets] : [...byPlanets, ...byElement];
+  const isOfBazi = roleId === 'bazi' && isHelped(birth, best.day, 'monthly');
+  const [reason = '', ...why] = isOfBazi ? [...byElement, ...byPlanets] : [...byPlanets, ...byElement];
   const chosen = new Date(best.day);
   return {
     answer: fill(words.month, { best: best.name, second: second.name, low: low.name }),

@@ -35,6 +35,10 @@ function elementOf(day: string, period: FortunePeriod): number {
   return pillar.getHeavenStem().getElement().getIndex();
 }
 
+/** Whether the element that rules a time is one of those that help somebody. */
+export const isHelped = (birth: Birth, day: string, period: FortunePeriod) =>
+  birth.helpful.includes(elementOf(day, period));
+
 interface Time {
   birth: Birth;
   day: string;
@@ -46,7 +50,12 @@ interface Time {
   isGood: boolean;
 }
 
-/** Why a time is good or poor for somebody: only what speaks for that, and is true of the day all the same. */
+const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/**
+ * Why a time is good or poor for somebody. All of it is true of the time: if its element speaks against that, this is
+ * said last, and as such.
+ */
 export function findReasons(roleId: ChatRoleId, language: TranslationLanguage, time: Time): string[] {
   const { birth, day, period, when, isBright, isGood } = time;
   const { chart, tarot, verdicts } = LANGUAGES[language];
@@ -55,14 +64,17 @@ export function findReasons(roleId: ChatRoleId, language: TranslationLanguage, t
   const date = new Date(day);
   const nameSign = (sign: number) => chart.signs[sign]?.[0] ?? '';
   const nameElement = (element: number) => chart.elements[element]?.[0] ?? '';
+  const isAgreeing = isHelped(birth, day, period) === isGood;
+
+  function tellElement(side: 0 | 1) {
+    const element = elementOf(day, period);
+    // Each element feeds the next one and presses on the one after.
+    const line = because.elements[(birth.master.element - element + 5) % 5]?.[side] ?? '';
+    return fill(line, { when, element: nameElement(element), own: nameElement(birth.master.element) });
+  }
 
   const tell: Record<Craft, () => string> = {
-    elements() {
-      const element = elementOf(day, period);
-      // Each element feeds the next one and presses on the one after.
-      const line = because.elements[(birth.master.element - element + 5) % 5]?.[side] ?? '';
-      return fill(line, { when, element: nameElement(element), own: nameElement(birth.master.element) });
-    },
+    elements: () => (isAgreeing ? capitalized(tellElement(side)) : ''),
     moon() {
       const moon = signOf(longitudeOf('Moon', date));
       // Fire and air get on, and so do earth and water.
@@ -92,5 +104,6 @@ export function findReasons(roleId: ChatRoleId, language: TranslationLanguage, t
   const crafts = CRAFTS[roleId].filter(
     (craft) => period === 'daily' || craft === 'elements' || craft === 'card',
   );
-  return crafts.map((craft) => tell[craft]()).filter(Boolean);
+  const still = isAgreeing ? '' : fill(because.still, { reason: tellElement(isGood ? 1 : 0) });
+  return [...crafts.map((craft) => tell[craft]()), still].filter(Boolean);
 }

@@ -51,6 +51,8 @@ export interface VerdictWords {
   because: {
     /** Its element is the person's own, feeds it, presses on it, is ruled by it, or lives off it. */
     elements: ForAndAgainst[];
+    /** Begins what speaks against the verdict. */
+    still: string;
     card: string;
     moon: ForAndAgainst;
     planet: ForAndAgainst;

@@ -62,6 +62,10 @@ export const chart: Language['chart'] = {
     bazi: 'Your day master is {{master}}: {{masterMeaning}}. You were born in a year of the {{animal}}.',
   },
   balance: 'Of the five elements {{most}} is plentiful in your chart and {{least}} is scarce.',
+  strength: [
+    'Your day master is weak (身弱), and does better in good company. What helps you (喜用): {{helpful}}.',
+    'Your day master is strong (身强), and wants a task that’s worth the effort. What helps you (喜用): {{helpful}}.',
+  ],
   unknownBirth: 'I don’t know your birth date yet. Add it to your profile, and I can be more exact.',
   someone:
     'I’ve opened the chart of {{name}}: the Sun in {{sign}}, a year of the {{animal}}, and the day master is {{master}}.',

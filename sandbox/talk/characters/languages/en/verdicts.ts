@@ -117,6 +117,7 @@ export const verdicts: Language['verdicts'] = {
         '{{element}} rules {{when}} and draws on your {{own}}: you’d give more than you get back.',
       ],
     ],
+    still: 'Still, {{reason}}',
     card: 'Your card for {{when}} is {{card}} ({{orientation}}): {{meaning}}.',
     moon: [
       'The Moon is in {{moon}}, and gets on well with your Sun in {{sign}}.',

@@ -98,10 +98,10 @@ export const characters: Language['characters'] = {
       'Apa yang perlu kujaga tahun ini?',
     ],
     answers: [
-      'Unsur dirimu adalah {{master}}: {{masterMeaning}}. Kamu lahir di tahun {{animal}}. Dalam petamu, unsur {{most}} berlimpah dan unsur {{least}} sedikit.\n\nYang diberikan {{most}} sudah ada di sakumu. Saat kamu lelah, biasanya {{least}} yang kurang. {{care}}',
-      '{{least}}. Itu yang paling sedikit di keempat pilarmu, sedangkan {{most}} sudah cukup. {{care}}\n\nTidak perlu membeli batu atau mengecat dinding. Lakukan ini selama dua minggu, dan lihat apakah kamu lebih lembut di malam hari.',
+      'Unsur dirimu adalah {{master}}: {{masterMeaning}}. Kamu lahir di tahun {{animal}}. Dalam petamu, unsur {{most}} berlimpah dan unsur {{least}} sedikit.\n\n{{strength}} {{care}}',
+      '{{strength}} {{care}}\n\nTidak perlu membeli batu atau mengecat dinding. Lakukan ini selama dua minggu, dan lihat apakah kamu lebih lembut di malam hari.',
       'Unsur dirimu adalah {{master}}: {{masterMeaning}}. Pilih pekerjaan yang memperlakukanmu seperti itu.\n\nSaat ditawari posisi, jangan tanya jabatannya dulu. Tanya seperti apa hari Selasa yang biasa di sana. Kamu akan cepat tahu apakah kamu bisa bernapas.',
-      'Jaga unsur {{most}}-mu. Di petamu sudah banyak, dan tahun yang sibuk menambahnya lagi: terlalu banyak rencana, terlalu sedikit malam. Jangan memulai hal baru di minggu terakhir setiap bulan.\n\nYang membantu adalah {{least}}. {{care}}',
+      'Jaga unsur {{burden}}-mu. Di petamu sudah banyak, dan tahun yang sibuk menambahnya lagi: terlalu banyak rencana, terlalu sedikit malam. Jangan memulai hal baru di minggu terakhir setiap bulan.\n\nYang membantu adalah {{needed}}. {{care}}',
     ],
     joins: 'Tehnya sudah siap. Mari mulai dari pilarmu.',
     closes: ['Mau kita lihat pilar tahun ini juga?', 'Mau membandingkan petamu dengan peta seseorang?'],

@@ -62,6 +62,10 @@ export const chart: Language['chart'] = {
     bazi: 'Unsur dirimu adalah {{master}}: {{masterMeaning}}. Kamu lahir di tahun {{animal}}.',
   },
   balance: 'Dalam petamu, unsur {{most}} berlimpah dan unsur {{least}} sedikit.',
+  strength: [
+    'Unsur dirimu lemah (身弱), dan lebih kokoh kalau ditemani orang baik. Yang membantumu (喜用): {{helpful}}.',
+    'Unsur dirimu kuat (身强), dan butuh tugas yang sepadan. Yang membantumu (喜用): {{helpful}}.',
+  ],
   unknownBirth: 'Aku belum tahu tanggal lahirmu. Tambahkan di profil supaya aku bisa lebih tepat.',
   someone: 'Aku sudah membuka peta {{name}}: Matahari di {{sign}}, tahun {{animal}}, unsur diri {{master}}.',
   pair: 'Aku meletakkan peta {{name}} ({{one}}) di samping peta {{other}} ({{two}}).',

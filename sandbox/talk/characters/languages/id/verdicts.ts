@@ -96,26 +96,27 @@ export const verdicts: Language['verdicts'] = {
   because: {
     elements: [
       [
-        'Unsur {{element}} menguasai {{when}}, sama dengan unsur dirimu: kamu seperti di rumah sendiri.',
-        'Unsur {{element}} menguasai {{when}}, sama dengan unsur dirimu: dua yang serupa gampang berbenturan.',
+        'unsur {{element}} menguasai {{when}}, sama dengan unsur dirimu: kamu seperti di rumah sendiri.',
+        'unsur {{element}} menguasai {{when}}, sama dengan unsur dirimu: dua yang serupa gampang berbenturan.',
       ],
       [
-        'Unsur {{element}} menguasai {{when}} dan menyuburkan {{own}}-mu: bantuan datang sendiri.',
-        'Unsur {{element}} menguasai {{when}} dan menyuburkan {{own}}-mu: ini waktunya mengumpulkan tenaga, bukan menghabiskannya.',
+        'unsur {{element}} menguasai {{when}} dan menyuburkan {{own}}-mu: bantuan datang sendiri.',
+        'unsur {{element}} menguasai {{when}} dan menyuburkan {{own}}-mu: ini waktunya mengumpulkan tenaga, bukan menghabiskannya.',
       ],
       [
-        'Unsur {{element}} menguasai {{when}} dan membentuk {{own}}-mu: sedikit tekanan ada baiknya.',
-        'Unsur {{element}} menguasai {{when}} dan menekan {{own}}-mu: hambatannya lebih banyak dari biasanya.',
+        'unsur {{element}} menguasai {{when}} dan membentuk {{own}}-mu: sedikit tekanan ada baiknya.',
+        'unsur {{element}} menguasai {{when}} dan menekan {{own}}-mu: hambatannya lebih banyak dari biasanya.',
       ],
       [
-        'Unsur {{element}} menguasai {{when}}, dan {{own}}-mu sanggup mengendalikannya: kendali ada di tanganmu.',
-        'Unsur {{element}} menguasai {{when}}, dan {{own}}-mu harus terus mengendalikannya: itu melelahkan.',
+        'unsur {{element}} menguasai {{when}}, dan {{own}}-mu sanggup mengendalikannya: kendali ada di tanganmu.',
+        'unsur {{element}} menguasai {{when}}, dan {{own}}-mu harus terus mengendalikannya: itu melelahkan.',
       ],
       [
-        'Unsur {{element}} menguasai {{when}} dan menyerap tenaga {{own}}-mu: usahamu akan dilihat orang.',
-        'Unsur {{element}} menguasai {{when}} dan menyerap tenaga {{own}}-mu: kamu akan memberi lebih banyak daripada menerima.',
+        'unsur {{element}} menguasai {{when}} dan menyerap tenaga {{own}}-mu: usahamu akan dilihat orang.',
+        'unsur {{element}} menguasai {{when}} dan menyerap tenaga {{own}}-mu: kamu akan memberi lebih banyak daripada menerima.',
       ],
     ],
+    still: 'Meski begitu, {{reason}}',
     card: 'Kartumu untuk {{when}} adalah {{card}} ({{orientation}}): {{meaning}}.',
     moon: [
       'Bulan sedang di {{moon}}, dan akur dengan Mataharimu di {{sign}}.',

@@ -116,6 +116,7 @@ export const verdicts: Language['verdicts'] = {
         '{{when}}ធាតុ{{element}}ជាធំ ហើយទាញកម្លាំងពីធាតុ{{own}}របស់អ្នក អ្នកនឹងឱ្យច្រើនជាងទទួល។',
       ],
     ],
+    still: 'ប៉ុន្តែ{{reason}}',
     card: 'បៀរបស់អ្នក{{when}}គឺ{{card}} ({{orientation}}) {{meaning}}។',
     moon: [
       'ព្រះច័ន្ទស្ថិតក្នុងរាសី{{moon}} ត្រូវគ្នានឹងព្រះអាទិត្យរបស់អ្នកក្នុងរាសី{{sign}}។',

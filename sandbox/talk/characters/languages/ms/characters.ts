@@ -105,10 +105,10 @@ export const characters: Language['characters'] = {
       'Apa yang perlu saya jaga tahun ini?',
     ],
     answers: [
-      'Unsur diri anda ialah {{master}}: {{masterMeaning}}. Anda lahir pada tahun {{animal}}. Dalam carta anda, unsur {{most}} banyak dan unsur {{least}} sedikit.\n\nApa yang diberi oleh {{most}} sudah ada dalam poket anda. Apabila letih, selalunya {{least}} yang kurang. {{care}}',
-      '{{least}}. Itulah yang paling sedikit dalam empat tiang anda, manakala {{most}} sudah mencukupi. {{care}}\n\nTidak perlu membeli batu atau mengecat dinding. Lakukan perkara ini selama dua minggu, dan lihat sama ada anda lebih lembut pada waktu petang.',
+      'Unsur diri anda ialah {{master}}: {{masterMeaning}}. Anda lahir pada tahun {{animal}}. Dalam carta anda, unsur {{most}} banyak dan unsur {{least}} sedikit.\n\n{{strength}} {{care}}',
+      '{{strength}} {{care}}\n\nTidak perlu membeli batu atau mengecat dinding. Lakukan perkara ini selama dua minggu, dan lihat sama ada anda lebih lembut pada waktu petang.',
       'Unsur diri anda ialah {{master}}: {{masterMeaning}}. Pilih kerja yang melayan anda begitu.\n\nApabila ditawarkan jawatan, jangan tanya gelarannya dahulu. Tanya bagaimana rupa hari Selasa yang biasa di situ. Anda akan cepat tahu sama ada anda boleh bernafas.',
-      'Jaga unsur {{most}} anda. Ia sudah banyak dalam carta, dan tahun yang sibuk menambahnya lagi: terlalu banyak rancangan, terlalu sedikit malam. Jangan mulakan perkara baharu pada minggu terakhir setiap bulan.\n\nYang membantu ialah {{least}}. {{care}}',
+      'Jaga unsur {{burden}} anda. Ia sudah banyak dalam carta, dan tahun yang sibuk menambahnya lagi: terlalu banyak rancangan, terlalu sedikit malam. Jangan mulakan perkara baharu pada minggu terakhir setiap bulan.\n\nYang membantu ialah {{needed}}. {{care}}',
     ],
     joins: 'Teh sudah siap. Mari kita mula dengan tiang anda.',
     closes: ['Mahu kita lihat tiang tahun ini pula?', 'Mahu bandingkan carta anda dengan carta seseorang?'],

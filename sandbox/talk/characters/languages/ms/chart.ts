@@ -62,6 +62,10 @@ export const chart: Language['chart'] = {
     bazi: 'Unsur diri anda ialah {{master}}: {{masterMeaning}}. Anda lahir pada tahun {{animal}}.',
   },
   balance: 'Dalam carta anda, unsur {{most}} banyak dan unsur {{least}} sedikit.',
+  strength: [
+    'Unsur diri anda lemah (身弱), dan lebih kukuh apabila ditemani orang yang baik. Yang membantu anda (喜用): {{helpful}}.',
+    'Unsur diri anda kuat (身强), dan memerlukan kerja yang berbaloi. Yang membantu anda (喜用): {{helpful}}.',
+  ],
   unknownBirth: 'Saya belum tahu tarikh lahir anda. Tambahkannya dalam profil supaya saya boleh lebih tepat.',
   someone:
     'Saya sudah membuka carta {{name}}: Matahari di {{sign}}, tahun {{animal}}, unsur diri {{master}}.',

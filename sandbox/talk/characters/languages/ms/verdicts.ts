@@ -96,26 +96,27 @@ export const verdicts: Language['verdicts'] = {
   because: {
     elements: [
       [
-        'Unsur {{element}} menguasai {{when}}, sama dengan unsur diri anda: anda berada di tempat sendiri.',
-        'Unsur {{element}} menguasai {{when}}, sama dengan unsur diri anda: dua yang serupa mudah berlanggar.',
+        'unsur {{element}} menguasai {{when}}, sama dengan unsur diri anda: anda berada di tempat sendiri.',
+        'unsur {{element}} menguasai {{when}}, sama dengan unsur diri anda: dua yang serupa mudah berlanggar.',
       ],
       [
-        'Unsur {{element}} menguasai {{when}} dan menyuburkan {{own}} anda: bantuan datang sendiri.',
-        'Unsur {{element}} menguasai {{when}} dan menyuburkan {{own}} anda: inilah masa mengumpul tenaga, bukan menghabiskannya.',
+        'unsur {{element}} menguasai {{when}} dan menyuburkan {{own}} anda: bantuan datang sendiri.',
+        'unsur {{element}} menguasai {{when}} dan menyuburkan {{own}} anda: inilah masa mengumpul tenaga, bukan menghabiskannya.',
       ],
       [
-        'Unsur {{element}} menguasai {{when}} dan membentuk {{own}} anda: sedikit tekanan ada baiknya.',
-        'Unsur {{element}} menguasai {{when}} dan menekan {{own}} anda: halangannya lebih banyak daripada biasa.',
+        'unsur {{element}} menguasai {{when}} dan membentuk {{own}} anda: sedikit tekanan ada baiknya.',
+        'unsur {{element}} menguasai {{when}} dan menekan {{own}} anda: halangannya lebih banyak daripada biasa.',
       ],
       [
-        'Unsur {{element}} menguasai {{when}}, dan {{own}} anda mampu mengawalnya: kendali di tangan anda.',
-        'Unsur {{element}} menguasai {{when}}, dan {{own}} anda terpaksa mengawalnya: itu memenatkan.',
+        'unsur {{element}} menguasai {{when}}, dan {{own}} anda mampu mengawalnya: kendali di tangan anda.',
+        'unsur {{element}} menguasai {{when}}, dan {{own}} anda terpaksa mengawalnya: itu memenatkan.',
       ],
       [
-        'Unsur {{element}} menguasai {{when}} dan mengambil tenaga {{own}} anda: usaha anda akan dilihat orang.',
-        'Unsur {{element}} menguasai {{when}} dan mengambil tenaga {{own}} anda: anda akan memberi lebih daripada yang diterima.',
+        'unsur {{element}} menguasai {{when}} dan mengambil tenaga {{own}} anda: usaha anda akan dilihat orang.',
+        'unsur {{element}} menguasai {{when}} dan mengambil tenaga {{own}} anda: anda akan memberi lebih daripada yang diterima.',
       ],
     ],
+    still: 'Namun, {{reason}}',
     card: 'Kad anda untuk {{when}} ialah {{card}} ({{orientation}}): {{meaning}}.',
     moon: [
       'Bulan berada di {{moon}}, dan serasi dengan Matahari anda di {{sign}}.',

@@ -112,6 +112,7 @@ export const verdicts: Language['verdicts'] = {
         '{{when}}ธาตุ{{element}}เป็นใหญ่ และดึงพลังจากธาตุ{{own}}ของคุณ คุณจะให้มากกว่าที่ได้กลับมา',
       ],
     ],
+    still: 'แต่{{reason}}',
     card: 'ไพ่ของคุณ{{when}}คือ{{card}} ({{orientation}}) {{meaning}}',
     moon: [
       'ดวงจันทร์อยู่ใน{{moon}} เข้ากันดีกับดวงอาทิตย์ของคุณใน{{sign}}',

@@ -102,10 +102,10 @@ export const characters: Language['characters'] = {
       'Năm nay mình nên để ý điều gì?',
     ],
     answers: [
-      'Nhật chủ của bạn là {{master}}, {{masterMeaning}}. Bạn tuổi {{animal}}. Trong lá số của bạn, hành {{most}} nhiều và hành {{least}} ít.\n\nNhững gì hành {{most}} cho thì bạn đã có sẵn. Khi mệt, thứ thiếu thường là {{least}}. {{care}}',
-      'Hành {{least}}. Bốn trụ của bạn ít hành này nhất, còn hành {{most}} thì đủ rồi. {{care}}\n\nKhông cần mua đá hay sơn lại tường. Chỉ làm một việc này trong hai tuần, rồi xem buổi tối bạn có dịu dàng hơn không.',
+      'Nhật chủ của bạn là {{master}}, {{masterMeaning}}. Bạn tuổi {{animal}}. Trong lá số của bạn, hành {{most}} nhiều và hành {{least}} ít.\n\n{{strength}} {{care}}',
+      '{{strength}} {{care}}\n\nKhông cần mua đá hay sơn lại tường. Chỉ làm một việc này trong hai tuần, rồi xem buổi tối bạn có dịu dàng hơn không.',
       'Nhật chủ của bạn là {{master}}, {{masterMeaning}}. Hãy chọn công việc biết đối xử với bạn như thế.\n\nKhi được mời làm, đừng hỏi chức danh trước. Hãy hỏi một ngày thứ Ba bình thường ở đó ra sao. Bạn sẽ biết ngay mình có thở được không.',
-      'Hãy để ý hành {{most}}. Lá số của bạn vốn đã nhiều, năm bận rộn lại thêm nữa: kế hoạch quá nhiều, buổi tối quá ít. Tuần cuối mỗi tháng, đừng bắt đầu việc mới.\n\nĐiều giúp bạn là hành {{least}}. {{care}}',
+      'Hãy để ý hành {{burden}}. Lá số của bạn vốn đã nhiều, năm bận rộn lại thêm nữa: kế hoạch quá nhiều, buổi tối quá ít. Tuần cuối mỗi tháng, đừng bắt đầu việc mới.\n\nĐiều giúp bạn là hành {{needed}}. {{care}}',
     ],
     joins: 'Trà đây rồi. Ta bắt đầu từ bốn trụ của bạn nhé.',
     closes: ['Bạn có muốn xem tiếp trụ của năm nay không?', 'Bạn có muốn so lá số của mình với ai không?'],

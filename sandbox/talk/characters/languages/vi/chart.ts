@@ -49,6 +49,10 @@ export const chart: Language['chart'] = {
     bazi: 'Nhật chủ của bạn là {{master}}, {{masterMeaning}}. Bạn tuổi {{animal}}.',
   },
   balance: 'Trong lá số của bạn, hành {{most}} nhiều và hành {{least}} ít.',
+  strength: [
+    'Nhật chủ của bạn yếu (thân nhược, 身弱), có người tốt ở bên thì vững hơn. Hành giúp bạn (喜用): {{helpful}}.',
+    'Nhật chủ của bạn mạnh (thân vượng, 身强), cần một việc đáng dốc sức. Hành giúp bạn (喜用): {{helpful}}.',
+  ],
   unknownBirth: 'Mình chưa biết ngày sinh của bạn. Hãy thêm vào hồ sơ để mình nói chính xác hơn.',
   someone: 'Mình đã mở lá số của {{name}}: Mặt Trời ở {{sign}}, tuổi {{animal}}, nhật chủ {{master}}.',
   pair: 'Mình đặt lá số của {{name}} ({{one}}) bên cạnh lá số của {{other}} ({{two}}).',

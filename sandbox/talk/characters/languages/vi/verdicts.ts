@@ -96,26 +96,27 @@ export const verdicts: Language['verdicts'] = {
   because: {
     elements: [
       [
-        'Hành {{element}} làm chủ {{when}}, cùng hành với bạn: bạn như đang ở sân nhà.',
-        'Hành {{element}} làm chủ {{when}}, cùng hành với bạn: giống nhau quá nên dễ va nhau.',
+        'hành {{element}} làm chủ {{when}}, cùng hành với bạn: bạn như đang ở sân nhà.',
+        'hành {{element}} làm chủ {{when}}, cùng hành với bạn: giống nhau quá nên dễ va nhau.',
       ],
       [
-        'Hành {{element}} làm chủ {{when}} và sinh {{own}} của bạn: sẽ có người giúp.',
-        'Hành {{element}} làm chủ {{when}} và sinh {{own}} của bạn: hợp để tích sức, không hợp để dốc sức.',
+        'hành {{element}} làm chủ {{when}} và sinh {{own}} của bạn: sẽ có người giúp.',
+        'hành {{element}} làm chủ {{when}} và sinh {{own}} của bạn: hợp để tích sức, không hợp để dốc sức.',
       ],
       [
-        'Hành {{element}} làm chủ {{when}} và khắc {{own}} của bạn: một chút áp lực lại giúp việc thành hình.',
-        'Hành {{element}} làm chủ {{when}} và khắc {{own}} của bạn: bạn sẽ gặp nhiều trở ngại hơn thường lệ.',
+        'hành {{element}} làm chủ {{when}} và khắc {{own}} của bạn: một chút áp lực lại giúp việc thành hình.',
+        'hành {{element}} làm chủ {{when}} và khắc {{own}} của bạn: bạn sẽ gặp nhiều trở ngại hơn thường lệ.',
       ],
       [
-        'Hành {{element}} làm chủ {{when}}, và {{own}} của bạn khắc được nó: bạn nắm thế chủ động.',
-        'Hành {{element}} làm chủ {{when}}, và {{own}} của bạn phải kìm nó lại: việc đó dễ mệt.',
+        'hành {{element}} làm chủ {{when}}, và {{own}} của bạn khắc được nó: bạn nắm thế chủ động.',
+        'hành {{element}} làm chủ {{when}}, và {{own}} của bạn phải kìm nó lại: việc đó dễ mệt.',
       ],
       [
-        'Hành {{element}} làm chủ {{when}}, được {{own}} của bạn sinh ra: việc bạn làm sẽ có người nhìn thấy.',
-        'Hành {{element}} làm chủ {{when}}, được {{own}} của bạn sinh ra: bạn sẽ cho đi nhiều hơn nhận lại.',
+        'hành {{element}} làm chủ {{when}}, được {{own}} của bạn sinh ra: việc bạn làm sẽ có người nhìn thấy.',
+        'hành {{element}} làm chủ {{when}}, được {{own}} của bạn sinh ra: bạn sẽ cho đi nhiều hơn nhận lại.',
       ],
     ],
+    still: 'Tuy vậy, {{reason}}',
     card: 'Lá bài của bạn {{when}} là {{card}} ({{orientation}}): {{meaning}}.',
     moon: [
       'Mặt Trăng đang ở cung {{moon}}, hợp với Mặt Trời của bạn ở cung {{sign}}.',

@@ -49,6 +49,10 @@ export const chart: Language['chart'] = {
     bazi: '你的日主是{{master}}，{{masterMeaning}}。你属{{animal}}。',
   },
   balance: '五行里，你的命盘{{most}}旺，{{least}}偏少。',
+  strength: [
+    '你是身弱，有人帮扶就走得稳。喜用：{{helpful}}。',
+    '你是身强，有值得使劲的事才舒展。喜用：{{helpful}}。',
+  ],
   unknownBirth: '我还不知道你的生日。把它加进档案，我就能说得更准。',
   someone: '我打开了{{name}}的命盘，太阳在{{sign}}，属{{animal}}，日主是{{master}}。',
   pair: '我把{{name}}（{{one}}）和{{other}}（{{two}}）的盘放在了一起。',

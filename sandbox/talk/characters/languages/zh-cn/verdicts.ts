@@ -116,6 +116,7 @@ export const verdicts: Language['verdicts'] = {
         '{{when}}属{{element}}，你的{{own}}生它，付出会多过收回。',
       ],
     ],
+    still: '不过{{reason}}',
     card: '{{when}}属于你的牌是{{card}}（{{orientation}}），{{meaning}}。',
     moon: [
       '月亮走到{{moon}}，和你{{sign}}的太阳很合得来。',
