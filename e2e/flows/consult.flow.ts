@@ -30,12 +30,45 @@ flow('asks an offline master from her page, pays once, and finds the way back in
   await reachRoom(stage);
 
   await open('/master-detail?masterId=chen');
-  await press('master.master_detail.consult_text');
+  await press('master.master_detail.consult_voice');
+  await see('Notify Me When Available');
+  await press('master-chat-consult-text-tab');
   await reachRoom(stage);
   await open(CONSULT);
   await reachRoom(stage);
   expect(sandbox.consultationsOf(LIN.phoneNumber)).toMatchObject(PAID_ONCE);
   expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(70);
+});
+
+flow('takes only the price that its button has shown', AS_LIN, async (stage) => {
+  const { open, press, type, see, sandbox } = stage;
+  await open(CONSULT);
+  await type(FIELD, QUESTION);
+  await see('50  ·  Consult Now');
+  sandbox.setCoins(LIN.phoneNumber, 120);
+  sandbox.master('chen', { chatPrice: 60, callPrice: 9 });
+  await press(START);
+  await see('The price has changed.');
+  await see('60  ·  Consult Now');
+  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(120);
+  await press(START);
+  await reachRoom(stage);
+  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(60);
+
+  await open('/master-voice-call-consult?masterId=chen');
+  await see('9 / Min  ·  Consult Now');
+  sandbox.master('chen', { callPrice: 12 });
+  await press(START);
+  await see('12 / Min  ·  Consult Now');
+  await press(START);
+  await see('The call costs 12 coins / Min.');
+});
+
+flow('says whose block stands in the way of a call', AS_LIN, async ({ open, see, seeNo, sandbox }) => {
+  sandbox.blockPerson(CHEN.phoneNumber, LIN.phoneNumber);
+  await open('/master-voice-call-consult?masterId=chen');
+  await see("You can't consult this master.");
+  await seeNo('Online');
 });
 
 flow(

@@ -35,7 +35,7 @@ function Consult(params: ConsultParams) {
   const [mode, setMode] = useState(params.initialMode ?? 'text');
   const master = useConsultedMaster(params);
   const recharge = useRecharge();
-  const text = useTextConsult({ masterId: params.masterId, isAvailable: master.takesText, recharge });
+  const text = useTextConsult({ masterId: params.masterId, master, recharge });
   const voice = useVoiceConsult(master, recharge);
   const isVoice = mode === 'voice';
 

@@ -77,21 +77,23 @@ interface StartButtonProps {
   disabled: boolean;
   /** The master doesn't take this kind of consultation now. */
   isRefused: boolean;
+  block: string | null;
   onPress: () => void;
 }
 
-export function StartButton({ price, label, isRefused, onPress, ...button }: StartButtonProps) {
+export function StartButton({ price, label, isRefused, block, onPress, ...button }: StartButtonProps) {
   const { t } = useTranslation('party');
   return (
     <>
       {isRefused && (
         <Text variant="footnote" weight="regular" role="status" style={[styles.note, styles.refusal]}>
-          {t('detail.consult.unavailable')}
+          {block ?? t('detail.consult.unavailable')}
         </Text>
       )}
       <GradientActionButton
         {...button}
         testID="master-chat-consult-now-button"
+        tapGroup="consult-now"
         gradientStyle={styles.button}
         onPress={() => {
           Keyboard.dismiss();

@@ -1,6 +1,7 @@
 import type {
   BillingClientHintFailReasonCode,
   BillingEligibilityResponse,
+  BillingRuleSnapshot,
 } from '@orlavo/shared-types/billing';
 import {
   MASTER_CHAT_SELF_CONSULTATION_MESSAGE,
@@ -16,7 +17,9 @@ import type { Translate } from '@/i18n';
 import { ApiError } from '@/services/api';
 
 export type StartFailure =
-  | { kind: 'self' | 'profile-required' | 'unexpected'; code?: undefined }
+  /** "unconfirmed": it may have been paid. */
+  | { kind: 'self' | 'profile-required' | 'unexpected' | 'unconfirmed'; code?: undefined }
+  | { kind: 'price-changed'; rule: BillingRuleSnapshot; code?: undefined }
   | { kind: 'billing'; code: BillingClientHintFailReasonCode }
   | { kind: 'ineligible'; code: BillingClientHintFailReasonCode | null; answer: BillingEligibilityResponse };
 
@@ -42,6 +45,8 @@ const TEXT_KEYS = {
   self: 'detail.textChat.selfBody',
   'profile-required': 'detail.textChat.profileRequired',
   unexpected: 'detail.textChat.errorBody',
+  unconfirmed: 'common:paying.unconfirmed',
+  'price-changed': 'common:paying.priceChanged',
 } as const;
 
 export function failureText(failure: StartFailure, t: Translate<'party'>, language: string): string {

@@ -17,6 +17,7 @@ interface OpenTextConsultationOptions {
 }
 
 const CONSULT_PATH = '/master-chat/consult';
+const CALL_PATH = '/master-voice-call-consult';
 
 const paramsOf = ({ masterId, initialMode, masterRating, orlavocoinCost }: OpenTextConsultationOptions) => ({
   ...(initialMode && { initialMode }),
@@ -43,7 +44,14 @@ export function useOpenMasterTextConsultation() {
         const pair = { currentUserId, masterId: options.masterId };
         const entry = await resolveMasterTextConsultationEntry(pair);
         if (!isCurrent()) return;
-        if (entry.kind === 'resume') return router.navigate(roomRouteOf(entry.session));
+        if (entry.kind === 'resume') {
+          const { masterId, initialMode } = options;
+          // A text consultation may be open for a day. Meanwhile its master can be called all the same.
+          const isCall = initialMode === 'voice';
+          return router.navigate(
+            isCall ? { pathname: CALL_PATH, params: { masterId } } : roomRouteOf(entry.session),
+          );
+        }
         if (options.behaviorSource === 'party') {
           const event = { pointId: 'sheet1.p29' } as const;
           cancelMove = behaviorNavigation.begin({ source: '/party', destination: CONSULT_PATH, event });

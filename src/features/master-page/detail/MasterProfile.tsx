@@ -1,7 +1,7 @@
 import type { MasterDetail } from '@orlavo/shared-types/master';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { formatProfessionalExperience } from '@/features/master/public/formats';
+import { describeBlock, formatProfessionalExperience } from '@/features/master/public/formats';
 import { useMasterOrderReviewStats } from '@/features/master/public/queries';
 import { resolveMasterSpecialties, useMasterSpecialtiesCatalog } from '@/features/master/public/specialties';
 import { useTranslation } from '@/i18n';
@@ -20,7 +20,6 @@ import { formatConsultationCount } from './detail-formats';
 import { FollowButton } from './FollowButton';
 import { MasterHero } from './MasterHero';
 import { StatCards } from './StatCards';
-import { isBlockedByMe } from './use-master-safety';
 
 interface MasterProfileProps {
   master: MasterDetail;
@@ -36,8 +35,8 @@ export function MasterProfile({ master, isPlaceholder, onFollowChanged }: Master
   const { catalog } = useMasterSpecialtiesCatalog();
   const specialties = resolveMasterSpecialties(master.specialties, catalog ?? { items: [] }).items;
   const isOwn = useUserId() === master.userId;
-  const isBlocked = master.interactionState !== 'none';
-  const mayInteract = !isOwn && !isBlocked && !isPlaceholder;
+  const block = describeBlock(master, t);
+  const mayInteract = !isOwn && !block && !isPlaceholder;
   const experience = master.professionalExperience ?? stats?.professionalExperience;
 
   return (
@@ -63,10 +62,10 @@ export function MasterProfile({ master, isPlaceholder, onFollowChanged }: Master
           },
         ]}
       />
-      {isBlocked && (
+      {block && (
         <Card testID="master-detail-blocked">
           <Text variant="subhead" weight="medium" style={styles.blocked}>
-            {t(isBlockedByMe(master) ? 'detail.safety.blockedByMe' : 'detail.safety.blockedByMaster')}
+            {block}
           </Text>
         </Card>
       )}

@@ -3,6 +3,7 @@ import type { SafetyInteractionState, UserMasterReportReason } from '@orlavo/sha
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { buildFollowStatusQueryKey } from '@/features/follow/public/follows';
+import { isBlockedByMe } from '@/features/master/public/formats';
 import {
   AVAILABLE_MASTERS_QUERY_KEY,
   MASTER_DETAIL_QUERY_KEY,
@@ -21,9 +22,6 @@ import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import type { MasterReportModalProps } from './MasterReportModal';
 
 const FIRST_REASON: UserMasterReportReason = 'fraud';
-
-export const isBlockedByMe = ({ interactionState }: MasterDetail) =>
-  interactionState === 'blocked_by_me' || interactionState === 'mutual_block';
 
 /** Reporting, blocking and unblocking: the more menu and what it leads to. */
 export function useMasterSafety(master: MasterDetail) {

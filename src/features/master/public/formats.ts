@@ -1,7 +1,9 @@
 export {
+  describeBlock,
   formatMasterRating,
   formatOrlavocoinAmount,
   formatProfessionalExperience,
   getAvailabilityStatusLabel,
+  isBlockedByMe,
 } from '../formats/master-formats';
 export { useVoiceBillingUnit } from '../formats/use-voice-billing-unit';

@@ -1,5 +1,5 @@
 import { mapLocaleToRealtimeCallCaptionLanguage } from '@orlavo/shared-types/realtime-call';
-import { isFinalRefusal } from '@/core/failure';
+import { getErrorStatus, isFinalRefusal } from '@/core/failure';
 import { prepareVoiceRoomForRealtimeCall } from '@/features/microphone/public/users';
 import { useLocaleStore } from '@/store/locale.store';
 import { onSignOut } from '@/store/sign-out-steps';
@@ -52,12 +52,22 @@ async function reporting<Answer>(step: string, params: Record<string, string>, w
 /** The answer was lost, but the master is being called. The call shows, so there is no failure to tell of. */
 export class CallIsRinging extends Error {}
 
-/** Without a refusal the master may be called all the same, so the server is asked: a call that rings must show, with its Cancel. */
-export const placeCall = <Answer>(request: Promise<Answer>, isOwner: () => boolean): Promise<Answer> =>
+/**
+ * Without a refusal the master may be called all the same, and what stands in the way of a call may be one of the
+ * caller's own. So the server is asked: a call that rings must show, with its Cancel.
+ */
+export const placeCall = <Answer>(
+  request: Promise<Answer>,
+  isOwner: () => boolean,
+  calleeUserId?: string,
+): Promise<Answer> =>
   awaitOutgoingInvitation(request).catch(async (error) => {
-    if (isFinalRefusal(error) || !isOwner()) throw error;
+    const isRefused = isFinalRefusal(error) && getErrorStatus(error) !== 409;
+    if (isRefused || !isOwner()) throw error;
     const current = await syncRealtimeCallInvitationSnapshot().catch(() => null);
-    throw current?.direction === 'outgoing' ? new CallIsRinging('The call rings', { cause: error }) : error;
+    const isOther = calleeUserId !== undefined && current?.invitation?.calleeUserId !== calleeUserId;
+    if (current?.direction !== 'outgoing' || isOther) throw error;
+    throw new CallIsRinging('The call rings', { cause: error });
   });
 
 export async function startRealtimeCallInvitation(calleeUserId: string) {
@@ -74,6 +84,7 @@ export async function startRealtimeCallInvitation(calleeUserId: string) {
     const answer = await placeCall(
       createRealtimeCallInvitation({ calleeUserId, captionLanguage: getCurrentCaptionLanguage() }),
       fence.isCurrent,
+      calleeUserId,
     );
     if (!fence.isCurrent()) return discard();
     applyOutgoingRealtimeCallInvitationResponse(answer);

@@ -1,7 +1,8 @@
-import type {
-  RealtimeCallInvitation,
-  RealtimeCallInvitationStatus,
-  RealtimeCallInvitationWithSession,
+import {
+  REALTIME_CALL_ACTIVE_INVITATION_MESSAGE,
+  type RealtimeCallInvitation,
+  type RealtimeCallInvitationStatus,
+  type RealtimeCallInvitationWithSession,
 } from '@orlavo/shared-types/realtime-call';
 import { router } from 'expo-router';
 import { beforeEach, expect, it, vi } from 'vitest';
@@ -64,10 +65,20 @@ const serverHolds = (held: RealtimeCallInvitation | null, direction: 'incoming' 
 
 const answerDialog = (button: number) =>
   vi.mocked(showDialog).mockImplementation(({ buttons }) => buttons[button]?.onPress?.());
+const offer = (unitCoins: number, stepMinutes = 1) =>
+  ({ eligible: true, clientHints: {}, ruleSnapshot: { unitCoins, stepMinutes } }) as never;
+const onOtherPrice = vi.fn();
 const start = (more = {}) =>
   startMasterVoiceCall(
-    { isAvailable: true, masterId: 'm', masterUserId: 'u', ...more },
-    ((key: string) => key) as Translate<'party'>,
+    {
+      isAvailable: true,
+      masterId: 'm',
+      masterUserId: 'chen',
+      price: { unitCoins: 5, stepMinutes: 1 },
+      onOtherPrice,
+      ...more,
+    },
+    ((key: string, values?: object) => [key, ...Object.values(values ?? {})].join(' ')) as Translate<'party'>,
   );
 
 beforeEach(() => {
@@ -77,7 +88,7 @@ beforeEach(() => {
   hideToast();
   resetRealtimeCallInvitationStore();
   vi.mocked(requestMediaPermission).mockResolvedValue('granted');
-  vi.mocked(checkBillingEligibility).mockResolvedValue({ eligible: true } as never);
+  vi.mocked(checkBillingEligibility).mockResolvedValue(offer(5));
   serverHolds(null, null);
 });
 
@@ -184,6 +195,7 @@ it('shows a call whose token was refreshed on the way', async () => {
 it.each([
   ['paid', 'was lost', new ApiError('lost'), undefined],
   ['paid', 'is a failure of the server', new ApiError('late', { status: 500 }), undefined],
+  ['paid', 'was lost to a browser that has asked again', new ApiError('', { status: 409 }), undefined],
   ['free', 'was lost', null, () => Promise.reject(new ApiError('lost'))],
 ])('shows a %s call whose answer %s', async (_, _mishap, failure, startNewcomerInvitation) => {
   answerDialog(1);
@@ -191,6 +203,17 @@ it.each([
   serverHolds(invitation(), 'outgoing');
   await start({ startNewcomerInvitation });
   expect([state().currentOutgoingInvitation, toast()]).toEqual([invitation(), undefined]);
+});
+
+it('shows the call to somebody else that stands in the way', async () => {
+  answerDialog(1);
+  vi.mocked(service.createRealtimeCallInvitation).mockRejectedValue(
+    new ApiError(REALTIME_CALL_ACTIVE_INVITATION_MESSAGE, { status: 409 }),
+  );
+  const other = { ...invitation(), calleeUserId: 'other' };
+  serverHolds(other, 'outgoing');
+  await start();
+  expect([state().currentOutgoingInvitation, toast()]).toEqual([other, 'detail.voiceCall.pendingBody']);
 });
 
 it.each([
@@ -214,6 +237,29 @@ it.each([
   arrange();
   await start();
   expect([vi.mocked(service.createRealtimeCallInvitation).mock.calls, toast()]).toEqual([[], undefined]);
+});
+
+it('names the price before it rings', async () => {
+  answerDialog(1);
+  await start();
+  expect(showDialog).toHaveBeenCalledWith(
+    expect.objectContaining({ message: expect.stringContaining('price 5 / Min') }),
+  );
+  expect(service.createRealtimeCallInvitation).toHaveBeenCalledOnce();
+});
+
+it.each([
+  ['its price', [[9]], 0],
+  ['what the price is for', [[5, 5]], 0],
+  ['its price while the question stands', [[5], [9]], 1],
+] as const)('rings nobody when the master has changed %s', async (_, offers, questions) => {
+  answerDialog(1);
+  for (const [unitCoins, stepMinutes] of offers)
+    vi.mocked(checkBillingEligibility).mockResolvedValueOnce(offer(unitCoins, stepMinutes));
+  await start();
+  expect(service.createRealtimeCallInvitation).not.toHaveBeenCalled();
+  expect(showDialog).toHaveBeenCalledTimes(questions);
+  expect([onOtherPrice.mock.calls.length, toast()]).toEqual([1, 'common:paying.priceChanged']);
 });
 
 it('starts a free call without a check or a question', async () => {

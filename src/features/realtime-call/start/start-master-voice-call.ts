@@ -1,9 +1,13 @@
-import type { BillingEligibilityResponse } from '@orlavo/shared-types/billing';
+import type { BillingEligibilityResponse, BillingRuleSnapshot } from '@orlavo/shared-types/billing';
 import type { RealtimeCallInvitationWithSession } from '@orlavo/shared-types/realtime-call';
 import {
+  formatVoiceBillingUnit,
+  hasOtherPrice,
   isInsufficientBalanceBillingCode,
   readBillingFailReasonCode,
   resolveBillingFailReasonMessage,
+  resolveVoiceBillingUnitLocale,
+  type ShownPrice,
 } from '@/features/billing/public/hints';
 import { checkBillingEligibility } from '@/features/billing/public/snapshot';
 import { prepareVoiceRoomForRealtimeCall } from '@/features/microphone/public/users';
@@ -21,21 +25,29 @@ export interface MasterVoiceCallInput {
   isAvailable: boolean;
   masterId?: string | null;
   masterUserId?: string | null;
+  /** As it stands on the button. */
+  price: ShownPrice;
+  /** The button is to show this one, and to be pressed again. */
+  onOtherPrice: (rule: BillingRuleSnapshot) => void;
   onInsufficientBalance?: () => void;
   /** Only where the newcomer's free call applies to this master. */
   startNewcomerInvitation?: () => Promise<RealtimeCallInvitationWithSession>;
 }
 
-const confirmCall = (
-  { existingOrder, estimatedVoiceMinutes }: BillingEligibilityResponse,
+function confirmCall(
+  { existingOrder, estimatedVoiceMinutes, ruleSnapshot }: BillingEligibilityResponse,
   t: Translate<'party'>,
-) =>
-  new Promise<boolean>((answer) =>
+): Promise<boolean> {
+  const { unitCoins, stepMinutes } = ruleSnapshot;
+  const stepUnit = formatVoiceBillingUnit(stepMinutes, resolveVoiceBillingUnitLocale(appI18n.language));
+  const price = t('detail.voiceCall.price', { unitCoins, stepUnit });
+  const body = existingOrder
+    ? t('detail.voiceCall.existingOrderBody')
+    : t('detail.voiceCall.estimatedBody', { count: estimatedVoiceMinutes });
+  return new Promise((answer) =>
     showDialog({
       title: t(existingOrder ? 'detail.voiceCall.existingOrderTitle' : 'detail.voiceCall.estimatedTitle'),
-      message: existingOrder
-        ? t('detail.voiceCall.existingOrderBody')
-        : t('detail.voiceCall.estimatedBody', { count: estimatedVoiceMinutes }),
+      message: `${price}\n${body}`,
       buttons: [
         {
           text: appI18n.t('realtimeCall:invitation.actions.cancel'),
@@ -46,6 +58,7 @@ const confirmCall = (
       ],
     }),
   );
+}
 
 /** Ends in an outgoing invitation, in one toast, or in nothing where the user has said no or has gone. */
 export async function startMasterVoiceCall(
@@ -67,24 +80,35 @@ export async function startMasterVoiceCall(
 
   const callForFree = async (invite: () => Promise<RealtimeCallInvitationWithSession>) => {
     if (!(await hasMicrophone())) return;
-    const answer = await placeCall(invite(), fence.isCurrent);
+    const answer = await placeCall(invite(), fence.isCurrent, masterUserId);
     if (fence.isCurrent()) applyOutgoingRealtimeCallInvitationResponse(answer);
   };
 
-  const callForCoins = async () => {
+  /** Null where the caller has gone, or has been told why there is no call at this price. */
+  const makeOffer = async () => {
     const eligibility = await checkBillingEligibility({ scene: 'VOICE', masterId });
-    if (!fence.isCurrent()) return;
-    if (!eligibility.eligible) {
-      const message = resolveBillingFailReasonMessage({
-        ...eligibility,
-        scene: 'VOICE',
-        language: appI18n.language,
-        t,
-      });
-      return refuse(message, eligibility.clientHints.failReasonCode);
+    if (!fence.isCurrent()) return null;
+    if (hasOtherPrice(eligibility, input.price)) {
+      input.onOtherPrice(eligibility.ruleSnapshot);
+      showInfoToast(t('common:paying.priceChanged'));
+      return null;
     }
-    if ((await confirmCall(eligibility, t)) && fence.isCurrent() && (await hasMicrophone()))
-      await startRealtimeCallInvitation(masterUserId);
+    if (eligibility.eligible) return eligibility;
+    const message = resolveBillingFailReasonMessage({
+      ...eligibility,
+      scene: 'VOICE',
+      language: appI18n.language,
+      t,
+    });
+    refuse(message, eligibility.clientHints.failReasonCode);
+    return null;
+  };
+
+  const callForCoins = async () => {
+    const offer = await makeOffer();
+    if (!offer || !(await confirmCall(offer, t)) || !fence.isCurrent() || !(await hasMicrophone())) return;
+    // The question may have stood for a while.
+    if (await makeOffer()) await startRealtimeCallInvitation(masterUserId);
   };
 
   try {

@@ -81,7 +81,7 @@ export function TarotCreditPackSheet({
       const refusal = getTarotBillingError(failure)?.code;
       if (refusal === 'TAROT_INSUFFICIENT_ORLAVO_COINS') return onInsufficientCoins(code, coinAmount);
       if (refusal === 'TAROT_PACK_CHANGED') return setError(t('tarot.billing.packChanged'));
-      setError(t(`tarot.billing.${isPackRefusal(failure) ? 'purchaseError' : 'purchaseUnknown'}`));
+      setError(t(isPackRefusal(failure) ? 'tarot.billing.purchaseError' : 'common:paying.unconfirmed'));
     }
   }
 

@@ -62,6 +62,10 @@ export const common = {
         'A previous recharge for this package is still being checked. No new payment was started.',
     },
   },
+  paying: {
+    priceChanged: 'The price has changed. Check the new one, then tap again.',
+    unconfirmed: 'We’re still checking this payment. Tap again for the result: you won’t be charged twice.',
+  },
   states: {
     loading: 'Loading…',
     offline: "You're offline. Check your connection and try again.",

@@ -62,6 +62,11 @@ export const common = {
         'Isi ulang sebelumnya untuk paket ini masih diperiksa. Tidak ada pembayaran baru yang dimulai.',
     },
   },
+  paying: {
+    priceChanged: 'Harganya sudah berubah. Periksa harga baru, lalu ketuk lagi.',
+    unconfirmed:
+      'Pembayaran ini masih diperiksa. Ketuk lagi untuk melihat hasilnya; kamu tidak akan ditagih dua kali.',
+  },
   states: {
     loading: 'Memuat…',
     offline: 'Anda sedang offline. Periksa koneksi lalu coba lagi.',

@@ -62,6 +62,11 @@ export const common = {
         'Tambah nilai terdahulu untuk pakej ini masih disemak. Tiada pembayaran baharu dimulakan.',
     },
   },
+  paying: {
+    priceChanged: 'Harga telah berubah. Semak harga baharu, kemudian ketik sekali lagi.',
+    unconfirmed:
+      'Pembayaran ini masih disemak. Ketik sekali lagi untuk melihat hasilnya; anda tidak akan dicaj dua kali.',
+  },
   states: {
     loading: 'Memuatkan…',
     offline: 'Anda di luar talian. Semak sambungan anda dan cuba lagi.',

@@ -62,6 +62,11 @@ export const common = {
         'Giao dịch nạp gói này trước đó vẫn đang được kiểm tra. Chưa có thanh toán mới nào được tạo.',
     },
   },
+  paying: {
+    priceChanged: 'Giá đã thay đổi. Hãy xem giá mới rồi chạm lần nữa.',
+    unconfirmed:
+      'Khoản thanh toán này đang được kiểm tra. Chạm lần nữa để xem kết quả, bạn sẽ không bị trừ hai lần.',
+  },
   states: {
     loading: 'Đang tải…',
     offline: 'Bạn đang ngoại tuyến. Hãy kiểm tra kết nối rồi thử lại.',

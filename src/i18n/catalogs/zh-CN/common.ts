@@ -52,6 +52,10 @@ export const common = {
       previousPurchase: '该档位有一笔尚未处理完成的充值，正在核对。本次未发起新的支付。',
     },
   },
+  paying: {
+    priceChanged: '价格已更新，请确认新价格后再点一次。',
+    unconfirmed: '正在确认这笔付款。再点一次查看结果，不会重复扣费',
+  },
   states: {
     loading: '加载中…',
     offline: '当前没有网络，请检查连接后重试。',

@@ -15,8 +15,9 @@ const STATUS_COLORS = { online: '#0B7A4B', busy: PALETTE.rose, offline: PALETTE.
 export function MasterCard({ area, master }: PartProps) {
   const { t } = useTranslation('party');
   const [isOpen, setIsOpen] = useState(false);
-  const { record, name } = master;
-  const status = record?.availabilityStatus;
+  const { record, name, block } = master;
+  // Whether they are online is nothing to those who can't reach them.
+  const status = block ? undefined : record?.availabilityStatus;
 
   return (
     <>

@@ -99,7 +99,7 @@ function Profile({
           value={experience || stats ? formatProfessionalExperience(experience, t) : UNKNOWN}
         />
       </View>
-      {!isOwn && (
+      {!isOwn && !master.block && (
         <FollowMasterButton
           area={area}
           name={master.name}

@@ -1,5 +1,6 @@
 import type { MasterChatMessageContext, MasterChatSession } from '@orlavo/shared-types/master-chat';
 import { createStore } from 'zustand/vanilla';
+import { hasOtherPrice, type ShownPrice } from '@/features/billing/public/hints';
 import { isPaidRefusal } from '@/services/paid-command';
 import { createSingleFlight } from '@/ui/press/single-flight';
 import { noOrderAsNull } from '../../session/no-order-as-null';
@@ -12,6 +13,8 @@ export interface PendingConsultStart {
   messageId: string;
   activationAttempted: boolean;
   activated: boolean;
+  /** False again once an activation was refused. */
+  mayBePaid: boolean;
 }
 
 interface TextStartState {
@@ -23,6 +26,8 @@ interface TextStartState {
 /** What the start reads from its page, and has it do. */
 export interface TextStartPage {
   isAvailable(): boolean;
+  /** As it stands on the button. */
+  readPrice(): ShownPrice;
   /** Trimmed. Where either gives nothing, the page has told the user what is missing. */
   readQuestion(): string | null;
   buildMessageContext(): MasterChatMessageContext | null;
@@ -41,6 +46,13 @@ interface Setup {
 const CLOSED_STATUSES = ['FAILED', 'CANCELLED', 'EXPIRED', 'ENDED'];
 
 class Overtaken extends Error {}
+
+/** What the server has just said stands against this press. */
+class Objection extends Error {
+  constructor(readonly failure: StartFailure) {
+    super(failure.kind);
+  }
+}
 
 /** Begins one user's paid text consultation with one master. */
 export function createTextStart({ userId, masterId, getPage, services }: Setup) {
@@ -66,40 +78,49 @@ export function createTextStart({ userId, masterId, getPage, services }: Setup) 
 
   type Step = <Result>(work: Promise<Result>) => Promise<Result>;
 
-  async function sendQuestion(step: Step, ownerId: string, text: string) {
+  async function findObjection(step: Step, price: ShownPrice): Promise<StartFailure | null> {
+    const answer = await step(services.checkEligibility({ scene: 'TEXT', masterId }));
+    if (hasOtherPrice(answer, price)) return { kind: 'price-changed', rule: answer.ruleSnapshot };
+    return answer.eligible ? null : describeIneligibility(answer);
+  }
+
+  async function sendQuestion(step: Step, ownerId: string, text: string, price: ShownPrice) {
     const context = getPage().buildMessageContext();
     if (!context) return null;
-    const eligibility = await step(services.checkEligibility({ scene: 'TEXT', masterId }));
-    if (!eligibility.eligible) {
-      getPage().showFailure(describeIneligibility(eligibility));
-      return null;
-    }
+    const objection = await findObjection(step, price);
+    if (objection) throw new Objection(objection);
     const { session } = await step(services.createSession({ masterId }));
     await step(services.cacheSession(session));
     const conversation = await step(services.connect(ownerId, session));
     const messageId = await step(services.send(conversation, text, context));
-    const pending = { session, messageId, activationAttempted: false, activated: false };
+    const pending = { session, messageId, activationAttempted: false, activated: false, mayBePaid: false };
     store.setState({ pending });
     return pending;
   }
 
-  async function openOrder(step: Step, pending: PendingConsultStart) {
+  async function openOrder(step: Step, pending: PendingConsultStart, price: ShownPrice) {
     const { sessionId } = pending.session;
     const sync = () => services.sync(sessionId, { customerMessageId: pending.messageId });
     if (!pending.activated) {
       // An activation whose answer was lost may have gone through.
       const earlier = pending.activationAttempted ? await step(sync().catch(noOrderAsNull)) : null;
       if (earlier && !CLOSED_STATUSES.includes(earlier.order.status)) return;
-      store.setState({ pending: { ...pending, activationAttempted: true } });
+      // The question may have been sent a while ago.
+      const objection = pending.activationAttempted ? await findObjection(step, price) : null;
+      if (objection?.kind === 'price-changed') throw new Objection(objection);
+      const attempted = { ...pending, activationAttempted: true, mayBePaid: true };
+      store.setState({ pending: attempted });
       try {
         await step(services.activate(sessionId));
       } catch (error) {
-        // Its order is closed for good: the next press begins afresh.
-        if (earlier && isPaidRefusal(error) && !lacksCoins(describeError(error)))
-          store.setState({ pending: null });
+        if (isPaidRefusal(error)) {
+          // Its order may be closed for good: the next press begins afresh.
+          const isOver = earlier && !lacksCoins(describeError(error));
+          store.setState({ pending: isOver ? null : { ...attempted, mayBePaid: false } });
+        }
         throw error;
       }
-      store.setState({ pending: { ...pending, activationAttempted: true, activated: true } });
+      store.setState({ pending: { ...attempted, activated: true } });
     }
     await step(sync());
   }
@@ -117,19 +138,22 @@ export function createTextStart({ userId, masterId, getPage, services }: Setup) 
       return result;
     };
 
+    const price = getPage().readPrice();
     if (cause === 'user') services.countPress();
     try {
       if ((await step(checkEntry())) !== 'pre-consult') return;
-      const pending = store.getState().pending ?? (await sendQuestion(step, userId, question));
+      const pending = store.getState().pending ?? (await sendQuestion(step, userId, question, price));
       if (!pending) return;
-      await openOrder(step, pending);
+      await openOrder(step, pending, price);
       services.refreshBalance().catch(() => {});
       getPage().enterRoom(pending.session);
     } catch (error) {
       if (!isCurrent()) return;
-      const failure = describeError(error);
+      const failure = error instanceof Objection ? error.failure : describeError(error);
+      const mayBePaid = store.getState().pending?.mayBePaid;
+      if (mayBePaid) services.refreshBalance().catch(() => {});
       if (failure.kind === 'unexpected') getPage().reportError(error);
-      getPage().showFailure(failure);
+      getPage().showFailure(mayBePaid && failure.kind === 'unexpected' ? { kind: 'unconfirmed' } : failure);
     }
   }
 

@@ -1,5 +1,6 @@
 import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
 import { expect, test, vi } from 'vitest';
+import type { ShownPrice } from '@/features/billing/public/hints';
 import { keyValueStore } from '@/platform/key-value-store';
 import { ApiError } from '@/services/api';
 import { openSandbox } from '@/services/testing/sandbox';
@@ -46,6 +47,7 @@ async function openWorld() {
   async function openPage(meddle = (_: Step, act: Act) => act()) {
     const seen = { steps: [] as Step[], rooms: [] as string[], failures: [] as StartFailure[] };
     let isOpening = true;
+    let price: ShownPrice = { unitCoins: PRICE };
     const watched = STEPS.map((name) => [
       name,
       (...given: unknown[]) => {
@@ -61,9 +63,13 @@ async function openWorld() {
       services: { ...real, ...Object.fromEntries(watched) },
       getPage: () => ({
         isAvailable: () => true,
+        readPrice: () => price,
         readQuestion: () => QUESTION,
         buildMessageContext: () => ({}) as MasterChatMessageContext,
-        showFailure: (failure) => seen.failures.push(failure),
+        showFailure(failure) {
+          seen.failures.push(failure);
+          if (failure.kind === 'price-changed') price = failure.rule;
+        },
         reportError() {},
         enterRoom: ({ sessionId }) => seen.rooms.push(sessionId),
       }),
@@ -153,9 +159,35 @@ test('goes on from an activation that never arrived, with the same session and m
   await page.press();
   page.steps.length = 0;
   await page.press();
-  expect(page.steps).toEqual(['resolveEntry', 'sync', 'activate', 'sync']);
+  expect(page.steps).toEqual(['resolveEntry', 'sync', 'checkEligibility', 'activate', 'sync']);
   expect(sandbox.consultationsOf(PHONE)).toHaveLength(1);
   expectPaidOnce(page);
+});
+
+test.each([
+  ['had been opened', 0],
+  ['had sent its question', 1],
+])('takes no other price than the button said, raised once the page %s', async (_, earlierPresses) => {
+  const { sandbox, openPage, charges } = await openWorld();
+  const page = await openPage(onceAt('activate', earlierPresses ? lost : (act) => act()));
+  for (let press = 0; press < earlierPresses; press++) await page.press();
+  sandbox.master('chen', { chatPrice: 60 });
+  await page.press();
+  expect([page.failures.at(-1)?.kind, charges()]).toEqual(['price-changed', []]);
+  await page.press();
+  expect([page.rooms.length, sandbox.coinsOf(PHONE)]).toEqual([1, 4 * PRICE - 60]);
+});
+
+test.each([
+  ['createSession', 'unexpected', 0],
+  ['activate', 'unconfirmed', 1],
+  ['sync', 'unconfirmed', 1],
+] as const)('after a lost answer to %s, calls the payment %s', async (step, kind, refreshes) => {
+  const { real, openPage } = await openWorld();
+  const page = await openPage(onceAt(step, (act) => act().then(lost)));
+  await page.press();
+  expect(page.failures).toEqual([{ kind }]);
+  expect(real.refreshBalance).toHaveBeenCalledTimes(refreshes);
 });
 
 test('activates anew after a recharge, although the failed order answers the sync', async () => {

@@ -108,6 +108,7 @@ export function TextStartButton({ master, text }: { master: ConsultedMaster; tex
       price={master.textPrice}
       label={t(`detail.textChat.${text.isStarting ? 'sending' : whenIdle}`)}
       disabled={!text.canStart}
+      block={master.block}
       isRefused={master.loaded !== null && !master.takesText && !text.isBusy}
       onPress={text.start}
     />

@@ -15,6 +15,7 @@ import { useUserId } from '@/store/auth.store';
 import { useFortuneModeStore } from '@/store/fortune-mode.store';
 import { showInfoToast } from '@/store/toast.store';
 import { roomRouteOf } from '../../entry/room-route';
+import type { ConsultedMaster } from '../master/use-consulted-master';
 import { failureText, lacksCoins } from '../start-failure';
 import type { Recharge } from '../use-recharge';
 import { createTextStart, type TextStartPage } from './create-text-start';
@@ -24,14 +25,14 @@ const ROOM_PAGE = '/master-chat/[sessionId]';
 
 interface TextConsultSetup {
   masterId: string;
-  isAvailable: boolean;
+  master: ConsultedMaster;
   recharge: Recharge;
 }
 
 export type TextConsult = ReturnType<typeof useTextConsult>;
 
 /** The question, whom it is about, and its start. Its holder is mounted anew for another user or master. */
-export function useTextConsult({ masterId, isAvailable, recharge }: TextConsultSetup) {
+export function useTextConsult({ masterId, master, recharge }: TextConsultSetup) {
   const { t, i18n } = useTranslation('party');
   const userId = useUserId();
   const [question, setQuestion] = useState('');
@@ -56,7 +57,8 @@ export function useTextConsult({ masterId, isAvailable, recharge }: TextConsultS
   );
 
   const page: TextStartPage = {
-    isAvailable: () => isAvailable,
+    isAvailable: () => master.takesText,
+    readPrice: () => master.price.TEXT,
     readQuestion() {
       if (!question.trim()) setValidation('detail.textChat.consult.questionRequired');
       return question.trim() || null;
@@ -71,6 +73,7 @@ export function useTextConsult({ masterId, isAvailable, recharge }: TextConsultS
       return null;
     },
     showFailure(failure) {
+      if (failure.kind === 'price-changed') master.showNamedPrice(failure.rule);
       showInfoToast(failureText(failure, t, i18n.language));
       const price = failure.kind === 'ineligible' ? failure.answer.requiredCoins : undefined;
       if (lacksCoins(failure)) recharge.offer(() => void textStart.start('retry'), price);
@@ -112,7 +115,7 @@ export function useTextConsult({ masterId, isAvailable, recharge }: TextConsultS
     checkEntry: textStart.checkEntry,
     isStarting,
     isBusy,
-    canStart: !isStarting && (isAvailable || pending !== null),
+    canStart: !isStarting && (master.takesText || pending !== null),
     start: () => void textStart.start('user'),
     validation,
     tidy,

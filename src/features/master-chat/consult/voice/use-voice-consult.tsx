@@ -17,7 +17,8 @@ const USUAL_FREE_MINUTES = 5;
 export type VoiceConsult = ReturnType<typeof useVoiceConsult>;
 
 /** The call to a master: paid, or a newcomer's free one, which is confirmed first. */
-export function useVoiceConsult({ loaded: master, takesCalls }: ConsultedMaster, recharge: Recharge) {
+export function useVoiceConsult(consulted: ConsultedMaster, recharge: Recharge) {
+  const { loaded: master, takesCalls } = consulted;
   const userId = useUserId();
   const newcomer = useNewcomerConsultation(userId);
   const actions = useNewcomerConsultationActions(userId);
@@ -51,6 +52,8 @@ export function useVoiceConsult({ loaded: master, takesCalls }: ConsultedMaster,
     isAvailable: takesCalls,
     masterId: master?.id,
     masterUserId: master?.userId,
+    price: consulted.price.VOICE,
+    onOtherPrice: consulted.showNamedPrice,
     onInsufficientBalance: () => recharge.offer(() => void startVoiceCall()),
     startNewcomerInvitation: isFree ? startFreeCall : undefined,
   });

@@ -137,6 +137,7 @@ export function VoiceStartButton({ area, master, voice }: VoiceProps) {
         price={voice.isFree ? null : `${master.voicePrice} ${master.voiceUnit}`}
         label={voice.isFree ? newcomer('start.freeCall') : paidLabel}
         disabled={!voice.canStart}
+        block={master.block}
         isRefused={master.loaded !== null && !master.takesCalls}
         onPress={voice.start}
       />

@@ -281,8 +281,6 @@ export const general = {
       packChanged: 'This pack was updated. Please review it again.',
       purchaseSuccess: 'Purchase successful',
       purchaseError: 'Purchase could not be completed. Please try again.',
-      purchaseUnknown:
-        'We’re still checking this payment. Tap again for the result: you won’t be charged twice.',
       reserveError: 'Unable to start a tarot reading. Please try again.',
       rulesTitle: 'Purchase information',
       rulePermanent: 'Pack readings do not expire.',

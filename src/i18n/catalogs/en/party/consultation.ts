@@ -162,6 +162,7 @@ export const consultation = {
       connecting: 'Connecting...',
       confirmButton: 'Call now',
       estimatedTitle: 'Start the voice call?',
+      price: 'The call costs {{unitCoins}} coins {{stepUnit}}.',
       estimatedBody_one: 'Your balance lasts for about {{count}} minute.',
       estimatedBody_other: 'Your balance lasts for about {{count}} minutes.',
       existingOrderTitle: 'Continue your consultation?',

@@ -282,8 +282,6 @@ export const general = {
       packChanged: 'Paket ini diperbarui. Periksa lagi.',
       purchaseSuccess: 'Pembelian berhasil',
       purchaseError: 'Pembelian tidak dapat diselesaikan. Coba lagi.',
-      purchaseUnknown:
-        'Pembayaran ini masih diperiksa. Ketuk lagi untuk melihat hasilnya; kamu tidak akan ditagih dua kali.',
       reserveError: 'Bacaan tarot tidak dapat dimulai. Coba lagi.',
       rulesTitle: 'Informasi pembelian',
       rulePermanent: 'Bacaan dalam paket tidak kedaluwarsa.',

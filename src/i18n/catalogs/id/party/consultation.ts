@@ -7,6 +7,7 @@ export const consultation = {
       connecting: 'Menghubungkan...',
       confirmButton: 'Telepon sekarang',
       estimatedTitle: 'Mulai panggilan suara?',
+      price: 'Panggilan ini seharga {{unitCoins}} koin {{stepUnit}}.',
       estimatedBody_other: 'Saldo Anda cukup untuk sekitar {{count}} menit.',
       existingOrderTitle: 'Lanjutkan konsultasi Anda?',
       existingOrderBody: 'Anda masih punya konsultasi suara yang terbuka dengan ahli ini.',

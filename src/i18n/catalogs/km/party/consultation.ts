@@ -7,6 +7,7 @@ export const consultation = {
       connecting: 'កំពុងភ្ជាប់...',
       confirmButton: 'ហៅឥឡូវនេះ',
       estimatedTitle: 'ចាប់ផ្ដើមការហៅជាសំឡេងឬ?',
+      price: 'ការហៅមានតម្លៃ {{unitCoins}} កាក់ {{stepUnit}}។',
       estimatedBody_other: 'សមតុល្យរបស់អ្នកប្រើបានប្រហែល {{count}} នាទី។',
       existingOrderTitle: 'បន្តការពិគ្រោះឬ?',
       existingOrderBody: 'អ្នកមានការពិគ្រោះជាសំឡេងមិនទាន់ចប់ជាមួយគ្រូនេះ។',

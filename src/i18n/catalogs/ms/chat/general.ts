@@ -282,8 +282,6 @@ export const general = {
       packChanged: 'Pakej ini telah dikemas kini. Sila semak semula.',
       purchaseSuccess: 'Pembelian berjaya',
       purchaseError: 'Pembelian tidak dapat diselesaikan. Sila cuba lagi.',
-      purchaseUnknown:
-        'Pembayaran ini masih disemak. Ketik sekali lagi untuk melihat hasilnya; anda tidak akan dicaj dua kali.',
       reserveError: 'Bacaan tarot tidak dapat dimulakan. Sila cuba lagi.',
       rulesTitle: 'Maklumat pembelian',
       rulePermanent: 'Bacaan dalam pakej tidak tamat tempoh.',

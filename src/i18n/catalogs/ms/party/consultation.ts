@@ -7,6 +7,7 @@ export const consultation = {
       connecting: 'Sedang menyambung...',
       confirmButton: 'Panggil sekarang',
       estimatedTitle: 'Mulakan panggilan suara?',
+      price: 'Panggilan ini berharga {{unitCoins}} syiling {{stepUnit}}.',
       estimatedBody_other: 'Baki anda cukup untuk kira-kira {{count}} minit.',
       existingOrderTitle: 'Teruskan konsultasi anda?',
       existingOrderBody: 'Anda mempunyai konsultasi suara yang masih terbuka dengan master ini.',

@@ -7,6 +7,7 @@ export const consultation = {
       connecting: 'กำลังเชื่อมต่อ...',
       confirmButton: 'โทรเลย',
       estimatedTitle: 'เริ่มการโทรด้วยเสียงหรือไม่',
+      price: 'ค่าโทร {{unitCoins}} เหรียญ {{stepUnit}}',
       estimatedBody_other: 'ยอดคงเหลือของคุณใช้ได้ประมาณ {{count}} นาที',
       existingOrderTitle: 'ปรึกษาต่อหรือไม่',
       existingOrderBody: 'คุณมีการปรึกษาด้วยเสียงกับอาจารย์ท่านนี้ค้างอยู่',

@@ -281,8 +281,6 @@ export const general = {
       packChanged: 'Gói này đã thay đổi. Hãy xem lại.',
       purchaseSuccess: 'Mua thành công',
       purchaseError: 'Không hoàn tất được việc mua. Hãy thử lại.',
-      purchaseUnknown:
-        'Khoản thanh toán này đang được kiểm tra. Chạm lần nữa để xem kết quả, bạn sẽ không bị trừ hai lần.',
       reserveError: 'Không bắt đầu được lượt giải bài. Hãy thử lại.',
       rulesTitle: 'Thông tin mua hàng',
       rulePermanent: 'Lượt trong gói không hết hạn.',

@@ -7,6 +7,7 @@ export const consultation = {
       connecting: 'Đang kết nối...',
       confirmButton: 'Gọi ngay',
       estimatedTitle: 'Bắt đầu cuộc gọi thoại?',
+      price: 'Cuộc gọi có giá {{unitCoins}} xu {{stepUnit}}.',
       estimatedBody_other: 'Số dư của bạn đủ cho khoảng {{count}} phút.',
       existingOrderTitle: 'Tiếp tục buổi tư vấn?',
       existingOrderBody: 'Bạn đang có một buổi tư vấn thoại chưa kết thúc với chuyên gia này.',

@@ -277,7 +277,6 @@ export const general = {
       packChanged: '加量包已更新，请重新确认',
       purchaseSuccess: '购买成功',
       purchaseError: '购买未完成，请稍后重试',
-      purchaseUnknown: '正在确认这笔付款。再点一次查看结果，不会重复扣费',
       reserveError: '暂时无法开始塔罗解读，请稍后重试',
       rulesTitle: '购买说明',
       rulePermanent: '加量包次数永久有效。',

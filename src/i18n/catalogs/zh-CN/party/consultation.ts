@@ -162,6 +162,7 @@ export const consultation = {
       connecting: '连接中...',
       confirmButton: '立即呼叫',
       estimatedTitle: '开始语音通话？',
+      price: '通话价格为 {{unitCoins}} Orlavo币 {{stepUnit}}。',
       estimatedBody_one: '当前余额约可通话 {{count}} 分钟。',
       estimatedBody_other: '当前余额约可通话 {{count}} 分钟。',
       existingOrderTitle: '继续上次的咨询？',
