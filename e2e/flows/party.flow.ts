@@ -59,6 +59,17 @@ flow(
   },
 );
 
+flow('consults a master from their card', { as: LIN.phoneNumber }, async ({ open, press, page }) => {
+  const counted = page.waitForRequest((request) => Boolean(request.postData()?.includes('sheet1.p29')));
+  await open('/party?surface=master');
+  await press('party.party_master_recommendation_card.start_consult');
+  await page.waitForURL('**/master-chat/consult**');
+  await counted;
+  await page.goBack();
+  await press('party.party_master_recommendation_card.open_consultant');
+  await page.waitForURL('**/master-detail**');
+});
+
 flow('unblocks somebody, and undoes it', { as: CHEN.phoneNumber, expectErrors: /503/ }, async (stage) => {
   const { open, press, see, sandbox, page } = stage;
   await sandbox.blockPerson(CHEN.phoneNumber, LIN.phoneNumber);

@@ -20,7 +20,9 @@ interface PartyMasterRecommendationCardProps {
   isConsulting?: boolean;
   isDisabled?: boolean;
   newcomerBenefitAvailable?: boolean;
-  onConsultPress?: (consultant: AvailableMasterSummary) => void;
+  /** The card itself, which tells about the master. */
+  onOpenPress: (consultant: AvailableMasterSummary) => void;
+  onConsultPress: (consultant: AvailableMasterSummary) => void;
 }
 
 /** Two stand side by side. */
@@ -29,6 +31,7 @@ export function PartyMasterRecommendationCard({
   isConsulting = false,
   isDisabled = false,
   newcomerBenefitAvailable = false,
+  onOpenPress,
   onConsultPress,
 }: PartyMasterRecommendationCardProps) {
   const { t } = useTranslation('party');
@@ -38,7 +41,6 @@ export function PartyMasterRecommendationCard({
   const press = {
     accessibilityRole: 'button',
     disabled: isDisabled || isConsulting,
-    onPress: () => onConsultPress?.(consultant),
   } as const;
 
   return (
@@ -47,6 +49,7 @@ export function PartyMasterRecommendationCard({
         {...press}
         analytics="party.party_master_recommendation_card.open_consultant"
         accessibilityLabel={t('a11y.card', { name })}
+        onPress={() => onOpenPress(consultant)}
       >
         <ProfileRecommendationCardContent
           name={name}
@@ -71,6 +74,7 @@ export function PartyMasterRecommendationCard({
           {...press}
           analytics="party.party_master_recommendation_card.start_consult"
           accessibilityLabel={t('a11y.consult', { name })}
+          onPress={() => onConsultPress(consultant)}
           hitSlop={12}
           style={[
             shared.availabilityBadge,

@@ -1,9 +1,13 @@
+import type { AvailableMasterSummary } from '@orlavo/shared-types/master';
 import { router } from 'expo-router';
 import type { ReactElement, Ref } from 'react';
 import { type FlatList, type NativeScrollEvent, StyleSheet } from 'react-native';
 import { useAvailableMasters } from '@/features/master/public/queries';
+import { useOpenMasterTextConsultation } from '@/features/master-chat/public/open-consultation';
 import { PartyMasterRecommendationCard } from '@/features/master-page/public/master-card';
+import { useNewcomerConsultation } from '@/features/newcomer-consultation/public/benefit';
 import { useTranslation } from '@/i18n';
+import { useUserId } from '@/store/auth.store';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { Empty } from '@/ui/states/Empty';
@@ -21,8 +25,22 @@ export function PartyMasters({ bottomInset, header, onScroll, ref }: PartyMaster
   const { t } = useTranslation('party');
   const masters = useAvailableMasters();
   const navigateOnce = useNavigationSingleFlight();
-  const open = (masterId: string) =>
-    navigateOnce(() => router.navigate({ pathname: '/master-detail', params: { masterId } }));
+  const open = ({ id }: AvailableMasterSummary) =>
+    navigateOnce(() => router.navigate({ pathname: '/master-detail', params: { masterId: id } }));
+  const userId = useUserId();
+  const benefit = useNewcomerConsultation(userId).data?.benefit;
+  const isFree = (master: AvailableMasterSummary) =>
+    benefit?.status === 'unused' && master.isNewcomerBenefitEligible === true;
+  const { openTextConsultation, openingMasterId, isOpening } = useOpenMasterTextConsultation();
+  const consult = (master: AvailableMasterSummary) => {
+    if (master.userId === userId) return open(master);
+    void openTextConsultation({
+      masterId: master.id,
+      initialMode: isFree(master) ? 'voice' : undefined,
+      masterRating: master.ratingAvg,
+      behaviorSource: 'party',
+    });
+  };
   return (
     <PagedList
       ref={ref}
@@ -34,7 +52,14 @@ export function PartyMasters({ bottomInset, header, onScroll, ref }: PartyMaster
       columnWrapperStyle={styles.row}
       ListHeaderComponent={header}
       renderItem={({ item }) => (
-        <PartyMasterRecommendationCard consultant={item} onConsultPress={({ id }) => open(id)} />
+        <PartyMasterRecommendationCard
+          consultant={item}
+          isDisabled={isOpening}
+          isConsulting={openingMasterId === item.id}
+          newcomerBenefitAvailable={isFree(item)}
+          onOpenPress={open}
+          onConsultPress={consult}
+        />
       )}
       loading={<Loading message={t('masters.loadingTitle')} />}
       empty={<Empty title={t('masters.emptyTitle')} />}
