@@ -1,4 +1,4 @@
-import { answerPayment, CHEN, expect, flow, LIN, type Stage, type Visitor } from '@orlavo/e2e';
+import { answerPayment, CHEN, cue, expect, flow, LIN, type Stage, type Visitor } from '@orlavo/e2e';
 import { AISYAH } from '../../sandbox/people/masters';
 import { watchRenders } from '../renders';
 
@@ -94,10 +94,13 @@ flow(
     await chen.open('/master-center');
     await Promise.all([chen.see(CONNECTED), lin.hear(CHEN)]);
     sandbox.expireToken(LIN.phoneNumber);
+    const chartMayGo = cue();
+    sandbox.nextCall('communication.sendText', { until: chartMayGo });
     await lin.press(`${ROOM}.open_profile_picker`);
     await lin.press('Daniel');
     await write(lin, 'This is my partner');
     await chen.see('This is my partner');
+    chartMayGo.give();
     await chen.press(`${ROOM}.open_message_chart`);
     await expect.poll(() => chen.page.url()).toContain('/zodiac/natal');
     await Promise.all([lin.hear(CHEN), chen.hear(LIN)]);

@@ -27,14 +27,13 @@ export function RoomComposer({ chat, isCustomer, isEnding, isMuted, onToggleMute
   const [text, setText] = useState('');
   const choice = useChartChoice();
   const isOpen = chat.connectionState === 'connected' && !isEnding;
-  const maySend = isOpen && !chat.isSendingMessage;
 
   // Each new choice goes to the master by itself, once.
   const handedOver = useRef<string>(null);
   useEffect(() => {
     const context = choice.buildContext();
     const key = [context?.analysisMode, context?.profileIds].join();
-    if (!maySend || !context || handedOver.current === key) return;
+    if (!isOpen || chat.isSendingMessage || !context || handedOver.current === key) return;
     handedOver.current = key;
     void chat
       .sendMessage(CONTEXT_ONLY_TEXT, context)
@@ -42,7 +41,7 @@ export function RoomComposer({ chat, isCustomer, isEnding, isMuted, onToggleMute
   });
 
   function submit(typed: string) {
-    if (!maySend || !typed.trim()) return;
+    if (!isOpen || chat.isSendingText || !typed.trim()) return;
     setText('');
     void chat.sendMessage(typed, choice.buildContext());
   }

@@ -18,6 +18,8 @@ interface CallChatState {
   chatErrorMessage: string | null;
   sendErrorMessage: string | null;
   isSendingMessage: boolean;
+  /** A typed one: a chart that is being handed over holds nobody up. */
+  isSendingText: boolean;
   isSendingImage: boolean;
 }
 
@@ -39,6 +41,7 @@ const IDLE: CallChatState = {
   chatErrorMessage: null,
   sendErrorMessage: null,
   isSendingMessage: false,
+  isSendingText: false,
   isSendingImage: false,
 };
 
@@ -143,10 +146,12 @@ export function createCallChat({ service, clock, isEnabled, onKicked }: CallChat
       text,
       type: 'text',
     };
+    const showSending = () =>
+      setState({ isSendingMessage: own.sending.size > 0, isSendingText: own.sending.has('message') });
     own.sending.add(kind);
+    showSending();
     // Last, whatever the device's clock says.
-    const messages = [...getState().messages, ...upsertMessage([], pending, own.viewerRole)];
-    setState({ messages, isSendingMessage: true });
+    setState({ messages: [...getState().messages, ...upsertMessage([], pending, own.viewerRole)] });
     try {
       const sent = await service.sendMessage(text, context);
       if (visit !== own) return false;
@@ -166,7 +171,7 @@ export function createCallChat({ service, clock, isEnabled, onKicked }: CallChat
       return false;
     } finally {
       own.sending.delete(kind);
-      if (visit === own) setState({ isSendingMessage: own.sending.size > 0 });
+      if (visit === own) showSending();
     }
   }
 
