@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
+import { fetchPublishedText } from '@/platform/published-texts';
 import { apiGet } from '@/services/api';
 import { loadVoiceRoomBackgroundMusicTracks, VOICE_ROOM_BACKGROUND_MUSIC_TRACKS } from './tracks';
 
 vi.mock('@/services/api', async (original) => ({ ...(await original<object>()), apiGet: vi.fn() }));
+vi.mock('@/platform/published-texts', () => ({ fetchPublishedText: vi.fn(async () => null) }));
 
 const track = (id: string, change: object = {}) => ({
   id,
@@ -37,4 +39,9 @@ test('takes the published tracks, also as a text, and keeps them when the next l
   expect(loaded).toEqual([track('a', { title: 'Rain' }), track('b', { title: 'Rain' })]);
   vi.mocked(apiGet).mockRejectedValueOnce(new Error('Network Error'));
   expect(await loadVoiceRoomBackgroundMusicTracks()).toBe(loaded);
+});
+
+test('goes by what the operators publish at the vendor, where there is such a list', async () => {
+  vi.mocked(fetchPublishedText).mockResolvedValueOnce(JSON.stringify([track('theirs')]));
+  expect(await publish([track('ours')])).toMatchObject([{ id: 'theirs' }]);
 });

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { buildSettings } from '@/core/build-settings';
+import { fetchPublishedText } from '@/platform/published-texts';
 import { defineAppRemoteConfig, loadAppRemoteConfig } from '@/services/remote-config';
 
 export const VOICE_ROOM_BACKGROUND_MUSIC_REMOTE_CONFIG_KEY = 'voice_room_background_music_tracks';
@@ -25,18 +26,16 @@ export type VoiceRoomBackgroundMusicTrack = z.infer<typeof trackSchema>;
 
 const parseJson = (value: unknown) => (typeof value === 'string' ? JSON.parse(value) : value);
 
-const config = defineAppRemoteConfig(
-  VOICE_ROOM_BACKGROUND_MUSIC_REMOTE_CONFIG_KEY,
-  z.preprocess(
-    parseJson,
-    z
-      .array(trackSchema)
-      .min(1)
-      .transform((tracks) =>
-        tracks.filter(({ id }, index) => tracks.findIndex((track) => track.id === id) === index),
-      ),
-  ),
+const tracksSchema = z.preprocess(
+  parseJson,
+  z
+    .array(trackSchema)
+    .min(1)
+    .transform((tracks) =>
+      tracks.filter(({ id }, index) => tracks.findIndex((track) => track.id === id) === index),
+    ),
 );
+const config = defineAppRemoteConfig(VOICE_ROOM_BACKGROUND_MUSIC_REMOTE_CONFIG_KEY, tracksSchema);
 
 const builtIn = (track: Omit<VoiceRoomBackgroundMusicTrack, 'url'>): VoiceRoomBackgroundMusicTrack => {
   const file = encodeURIComponent(`${track.category} - ${track.artist} - ${track.title}.mp3`);
@@ -67,11 +66,13 @@ export const getVoiceRoomBackgroundMusicTracks = (): VoiceRoomBackgroundMusicTra
 export const findVoiceRoomBackgroundMusicTrack = (trackId: string): VoiceRoomBackgroundMusicTrack | null =>
   current.find(({ id }) => id === trackId) ?? null;
 
+async function loadPublished() {
+  const published = await fetchPublishedText(VOICE_ROOM_BACKGROUND_MUSIC_REMOTE_CONFIG_KEY);
+  return published === null ? (await loadAppRemoteConfig(config)).value : tracksSchema.parse(published);
+}
+
 /** The published list. Without one, or after a failure, the list stays: its music may be playing. */
 export async function loadVoiceRoomBackgroundMusicTracks(): Promise<VoiceRoomBackgroundMusicTrack[]> {
-  current = await loadAppRemoteConfig(config).then(
-    ({ value }) => value,
-    () => current,
-  );
+  current = await loadPublished().catch(() => current);
   return current;
 }
