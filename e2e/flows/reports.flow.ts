@@ -2,11 +2,15 @@ import { expect, flow, LIN, NEW_PHONE_NUMBER } from '@orlavo/e2e';
 
 flow(
   'lists the reports with their prices, and leads to a preview and back',
-  { as: LIN.phoneNumber },
+  { as: LIN.phoneNumber, expectErrors: /503/ },
   async (visitor) => {
-    const { open, press, see, find, page, checkAccessibility } = visitor;
+    const { open, press, see, find, page, sandbox, checkAccessibility } = visitor;
     await open('/reports');
     await see('12,840 unlocked');
+    sandbox.hold('GET /reports/catalog', { status: 503 });
+    await page.getByRole('button', { name: 'Refresh' }).press('Enter');
+    await see('Something went wrong');
+    sandbox.release();
     expect(await find('report-price-soulmate_portrait').textContent()).toBe('68');
     expect(await find('report-original-price-soulmate_portrait').textContent()).toBe('128');
     await checkAccessibility();

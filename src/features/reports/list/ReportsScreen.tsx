@@ -27,7 +27,7 @@ const WASH = ['rgba(226, 204, 255, 0.55)', 'rgba(255, 236, 246, 0.35)', 'rgba(24
 
 export function ReportsScreen({ isFocused = true }: { isFocused?: boolean }) {
   const { t } = useTranslation('reports');
-  const { data, error, isLoadingError, isRefetching, refetch } = useReportCatalog();
+  const { data, error, isLoadingError, refetch } = useReportCatalog();
   const isRestricted = useHuaweiReportRestriction();
   const hasFreeReport = useReportBenefitAvailability().isAvailable;
   const guard = useNavigationSingleFlight();
@@ -95,7 +95,10 @@ export function ReportsScreen({ isFocused = true }: { isFocused?: boolean }) {
           {...keptScroll}
           contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
           refreshControl={
-            <RefreshControl color={PALETTE.brandBright} refreshing={isRefetching} onRefresh={refetch} />
+            <RefreshControl
+              color={PALETTE.brandBright}
+              onRefresh={() => refetch({ throwOnError: Boolean(data) })}
+            />
           }
           showsVerticalScrollIndicator={false}
           testID="reports-scroll"
