@@ -15,6 +15,10 @@ flow(
     await chen.press('party-create-sheet-category-chill');
     await chen.press('party-create-sheet-start-button');
     await chen.see('party-room-host');
+    await chen.page.goBack();
+    await chen.press('party-fixed-live-button');
+    await chen.see('Leave your current room first.');
+    await chen.press('voice-room-mini-window-gesture-hit-area');
 
     await lin.open('/party');
     await lin.press('Moon and tea');
@@ -35,6 +39,9 @@ flow(
     await chen.page.keyboard.press('Escape');
 
     await lin.type('party-room-composer-input', 'Good evening, Master Chen');
+    await lin.seeNo('party.party_room.toggle_microphone');
+    await lin.page.mouse.click(195, 560);
+    await lin.see('party.party_room.toggle_microphone');
     await lin.press('party.party_room.send_message');
     await chen.see('Good evening, Master Chen');
     await chen.press('party-room-seat-3');

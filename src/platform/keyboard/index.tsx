@@ -15,6 +15,9 @@ export type { KeyboardAwareScrollViewProps } from './types';
 // Whether the device's own keyboard covers a part of the screen.
 export const useIsKeyboardUp = (): boolean => useKeyboardState(({ isVisible }) => isVisible);
 
+// A field may keep the focus after its keyboard has gone.
+export const useIsTyping = useIsKeyboardUp;
+
 const LiftContext = createContext<SharedValue<number> | null>(null);
 
 // Its content ends above the keyboard, frame by frame while that opens and closes.

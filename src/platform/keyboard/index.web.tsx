@@ -31,6 +31,26 @@ const getKeyboardHeight = () => keyboardHeight;
 
 export const useIsKeyboardUp = (): boolean => useSyncExternalStore(subscribe, () => getKeyboardHeight() > 0);
 
+const isField = (target: unknown) => target instanceof Element && target.matches('input, textarea');
+let isTyping = false;
+
+// A button that is pressed takes the focus before the press counts: what moves meanwhile would take the press away.
+function subscribeTyping(listener: () => void) {
+  const follow = ({ type, target }: Event) => {
+    if (type === 'focusin' && !isField(target)) return;
+    isTyping = isField(document.activeElement);
+    listener();
+  };
+  const events = ['focusin', 'click', 'keyup'];
+  for (const event of events) document.addEventListener(event, follow);
+  return () => {
+    for (const event of events) document.removeEventListener(event, follow);
+  };
+}
+
+// Whether somebody types, also without a keyboard on the screen.
+export const useIsTyping = (): boolean => useSyncExternalStore(subscribeTyping, () => isTyping);
+
 // Browsers scroll the focused field into view themselves.
 export const KeyboardAwareScrollView = ({
   bottomOffset: _bottomOffset,

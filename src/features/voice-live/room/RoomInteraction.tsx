@@ -5,7 +5,7 @@ import { useStore } from 'zustand';
 import { useMessagingTakeover } from '@/features/chat-client/public/takeover';
 import { TakeoverNotice } from '@/features/chat-client/public/takeover-notice';
 import { useTranslation } from '@/i18n';
-import { KeyboardLiftedView, useIsKeyboardUp } from '@/platform/keyboard';
+import { KeyboardLiftedView, useIsKeyboardUp, useIsTyping } from '@/platform/keyboard';
 import { NATIVE_DRIVER } from '@/platform/motion';
 import { PALETTE } from '@/ui/look/colors';
 import { useAnimatedValue } from '@/ui/look/use-animated-value';
@@ -45,11 +45,12 @@ export function RoomInteraction({ kind, roomId, top, hearts, actions, onSenderPr
   const sender = useMessageSender({ composer, notices: texts });
   const isChatHidden = useShownRoom(selectWhyNotWrite) === 'hidden';
   const isKeyboardUp = useIsKeyboardUp();
+  const isTyping = useIsTyping();
   const isTakenOver = useMessagingTakeover((state) => state.isTakenOver);
   const isCovered = composer.isEmojiUp || isKeyboardUp;
   // While the chat is hidden, a draft can't be sent or seen.
   const hasDraft = useStore(composer.draft, ({ text }) => text.trim() !== '');
-  const isWriting = isCovered || (!isChatHidden && hasDraft);
+  const isWriting = isCovered || (!isChatHidden && hasDraft && isTyping);
   useRoomBackKey(composer.isEmojiUp, composer.dismiss);
 
   return (
