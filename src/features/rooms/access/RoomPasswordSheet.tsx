@@ -95,6 +95,8 @@ function PasswordEntry({
   const { t } = useTranslation('party');
   const { text, soft, accent, danger, raised, edge } = useSheetColors();
   const [isFocused, setFocused] = useState(false);
+  const [caret, setCaret] = useState(0);
+  const activeSlot = Math.min(caret, value.length, SLOTS.length - 1);
   const isJoining = status === 'joining';
   const isWrong = status === 'incorrect';
   const isComplete = voiceRoomPasswordSchema.safeParse(value).success;
@@ -124,7 +126,7 @@ function PasswordEntry({
       <View {...OWN_FOCUS}>
         <View style={styles.slots}>
           {SLOTS.map((slot) => {
-            const isActive = isFocused && !isWrong && slot === Math.min(value.length, SLOTS.length - 1);
+            const isActive = isFocused && !isWrong && slot === activeSlot;
             const isMarked = isActive || isWrong;
             return (
               <View
@@ -135,6 +137,7 @@ function PasswordEntry({
                   isMarked && { borderWidth: 2, borderColor: isWrong ? danger : accent },
                 ]}
               >
+                {isActive && !value[slot] && <View style={[styles.caret, { backgroundColor: accent }]} />}
                 <Text variant="title3" weight="semiBold" style={{ color: isWrong ? danger : text }}>
                   {value[slot] ?? ''}
                 </Text>
@@ -157,6 +160,7 @@ function PasswordEntry({
           onBlur={() => setFocused(false)}
           onChangeText={type}
           onFocus={() => setFocused(true)}
+          onSelectionChange={({ nativeEvent }) => setCaret(nativeEvent.selection.end)}
           returnKeyType="done"
           selectionColor="transparent"
           style={styles.input}
@@ -219,6 +223,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 12,
   },
+  caret: { position: 'absolute', width: 2, height: 22, borderRadius: 1 },
   input: {
     ...StyleSheet.absoluteFill,
     color: 'transparent',
