@@ -1,4 +1,5 @@
 import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
+import { LIVE_MESSAGES } from '@orlavo/shared-types/relay';
 import { actAs } from '../../sandbox/cast/actor';
 import { WULAN } from '../../sandbox/people/masters';
 
@@ -69,6 +70,14 @@ flow(
     expect(await chen.find('live-chat-input').isEditable()).toBe(false);
 
     // Chen may hear of it before the host's menu does.
+    await seeNo('live-audience-action-mute');
+    // The chat no longer remembers it by now.
+    const messages = Array.from({ length: 1001 }, () => ({ messageType: 0, textContent: 'Hello' }));
+    sandbox.push(LIN.phoneNumber, LIVE_MESSAGES, { liveID: roomId, messages });
+    await press('voice_live.invite.view_profile');
+    await press('live-profile-manage');
+    await press('Unmute');
+    await expect.poll(() => chen.find('live-chat-input').isEditable()).toBe(true);
     await seeNo('live-audience-action-mute');
     await page.keyboard.press('Escape');
     await seeNo('voice-invite-search');

@@ -2,7 +2,7 @@ import { systemClock } from '@/core/time/clock';
 import { AudienceActionPanel } from '@/features/live-kit/public/audience-panels';
 import type { LiveUser } from '@/features/live-kit/public/current-live';
 import { callNativeAPI } from '@/features/live-kit/public/session';
-import { useIsMuted } from '../chat/use-is-muted';
+import { useViewerMute } from '../hosting/controls/use-viewer-moderation';
 import type { LivePageBusiness } from '../hosting/live-page-business';
 import type { ManageActions } from '../people/use-live-information-panels';
 import { announceMute } from './announce-mute';
@@ -26,18 +26,19 @@ interface ListenerActionsProps {
 /** What the host can do about somebody who listens. */
 export function ListenerActions(props: ListenerActionsProps) {
   const { visible, liveID, ownerID, managed, host, requestRemoval, onClose } = props;
-  const muted = useIsMuted(liveID, ownerID, managed?.user.userID);
+  const { isMuted, remember } = useViewerMute(liveID, ownerID, managed?.user.userID);
   return (
     <AudienceActionPanel
       visible={visible && managed !== null}
       liveID={liveID}
       userInfo={managed?.user}
-      muted={managed !== null && muted}
+      muted={isMuted}
       additionalAction={managed?.actions?.block}
       onRemoveRequest={requestRemoval && (({ userID: providerUserId }) => requestRemoval({ providerUserId }))}
       onMuteCompleted={async (mute) => {
         if (mute.muted) await host.clearMuted(mute.userID);
         await announceMute(mute, { clock: systemClock, call: callNativeAPI });
+        remember(mute.userID, mute.muted);
       }}
       onClose={onClose}
     />
