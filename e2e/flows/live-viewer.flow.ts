@@ -25,7 +25,9 @@ flow(
     await page.keyboard.press('Enter');
     await see('Is it late there?');
     await press('live_kit.like.send');
+    const followersAreCounted = page.waitForRequest('**/live-streaming/profiles/*');
     await press('live_streaming.header.follow');
+    await followersAreCounted;
     await press('Not now');
     await see('followed the host');
     await seeNo('live_streaming.header.follow');

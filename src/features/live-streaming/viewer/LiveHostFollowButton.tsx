@@ -27,7 +27,7 @@ const newNoticeId = () => `follow_${Date.now()}_${Math.random().toString(36).sli
 export function LiveHostFollowButton({ liveID, providerUserId, onFollowNotice }: LiveHostFollowButtonProps) {
   const { t } = useTranslation('tencentLive');
   const accountId = useUserId() ?? '';
-  const { data } = useQuery({
+  const { data, refetch } = useQuery({
     queryKey: liveProfileKey(accountId, providerUserId),
     queryFn: () => getLiveUserProfile(providerUserId),
     enabled: Boolean(accountId),
@@ -65,6 +65,8 @@ export function LiveHostFollowButton({ liveID, providerUserId, onFollowNotice }:
         { targetUserId: hostUserId },
         { onSuccess: ({ following }: { following: boolean }) => following && announce() },
       );
+      // The host has a follower more.
+      void refetch();
     } catch {
       showErrorToast(t('info.followFailed'));
     }
