@@ -49,10 +49,14 @@ export function barrageMessageId({ messageID, sequence }: BarrageMessage): strin
   return id && id.length <= LONGEST_ID ? id : null;
 }
 
+/** Some versions of the native side give the text another name. */
+export const barrageTextOf = (message: BarrageMessage): unknown =>
+  TEXTS.map((name) => (message as Record<string, unknown>)[name]).find(Boolean);
+
 export function isBarrageTextMessage(message: BarrageMessage): boolean {
   const fields = message as Record<string, unknown>;
   if (isLocalBarrageTip(message) || message.messageType) return false;
   if (PAYLOADS.some((name) => fields[name])) return false;
-  const text = TEXTS.map((name) => fields[name]).find(Boolean);
+  const text = barrageTextOf(message);
   return typeof text === 'string' && /\S/.test(text);
 }

@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/is-record';
-import type { BarrageMessage } from './barrage-message';
+import { type BarrageMessage, barrageTextOf } from './barrage-message';
 import {
   isUnseenMessage,
   type LiveRoomNotice,
@@ -114,7 +114,7 @@ export function createChatRows(sources: ChatSources): ChatRow[] {
     }
 
     const fields = message as Fields;
-    const textContent = String(fields.text || fields.content || fields.textContent || '');
+    const textContent = String(barrageTextOf(message) ?? '');
     if (!message.gift && !textContent.trim()) return null;
     const item: ChatItem = {
       ...message,

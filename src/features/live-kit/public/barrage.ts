@@ -1,6 +1,7 @@
 export {
   type BarrageMessage,
   barrageMessageId,
+  barrageTextOf,
   isBarrageTextMessage,
   isLocalBarrageTip,
 } from '../chat/barrage-message';

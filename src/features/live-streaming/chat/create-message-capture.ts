@@ -3,10 +3,12 @@ import {
   type LiveRoomCapturedMessage,
   liveRoomCapturedMessageSchema,
 } from '@orlavo/shared-types/live-streaming';
+import { isRecord } from '@/core/is-record';
 import type { Clock } from '@/core/time/clock';
 import {
   type BarrageMessage,
   barrageMessageId,
+  barrageTextOf,
   isBarrageTextMessage,
   isLocalBarrageTip,
 } from '@/features/live-kit/public/barrage';
@@ -23,13 +25,15 @@ function sentAtOf({ timestampInSecond: seconds }: BarrageMessage) {
 
 function toCapturedMessage(message: BarrageMessage): LiveRoomCapturedMessage | undefined {
   if (!isBarrageTextMessage(message)) return;
-  const { sender, textContent } = message;
+  // Some versions of the native side name the sender on the message itself.
+  const { sender, userID, nickname } = message as Record<string, unknown>;
+  const person = isRecord(sender) ? sender : {};
   const sentAt = sentAtOf(message);
   return liveRoomCapturedMessageSchema.safeParse({
     messageId: barrageMessageId(message),
-    senderProviderUserId: sender?.userID,
-    senderName: sender?.userName ?? sender?.nickname,
-    text: textContent,
+    senderProviderUserId: userID ?? person.userID ?? sender,
+    senderName: nickname ?? person.userName ?? person.nickname,
+    text: barrageTextOf(message),
     ...(sentAt && { sentAt }),
   }).data;
 }

@@ -50,6 +50,18 @@ test('copies what is written in batches, and again what the server hasn’t take
 });
 
 test.each([
+  { sender: { userID: 'ploy', nickname: 'Ploy' }, textContent: 'Hello' },
+  { userID: 'ploy', nickname: 'Ploy', content: 'Hello' },
+  { sender: 'ploy', nickname: 'Ploy', text: 'Hello' },
+])('copies a message in whichever form the native side gives it: %o', async (form) => {
+  const send = vi.fn(async (_batch: LiveRoomCapturedMessage[]) => {});
+  createMessageCapture({ clock: systemClock, send }).read([{ messageID: 'm', ...form } as BarrageMessage]);
+  await vi.advanceTimersByTimeAsync(300);
+  const copy = { messageId: 'm', senderProviderUserId: 'ploy', senderName: 'Ploy', text: 'Hello' };
+  expect(send).toHaveBeenCalledWith([copy]);
+});
+
+test.each([
   ['right', 0],
   ['ten minutes fast', 600_000],
 ])('warns a host of what arrives in view, until it is outdated, by a clock that is %s', (_case, aheadMs) => {
