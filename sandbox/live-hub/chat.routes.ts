@@ -3,7 +3,7 @@ import type { Sandbox } from '../domain';
 import { operation } from '../relay/operations';
 import { RelayRefusal } from '../relay/refusal';
 import { post, tellMessages } from './chat';
-import { isOwner, LIVE_CODE, memberEntered, memberIn, ownRoom } from './room';
+import { customMessageOffered, isOwner, LIVE_CODE, memberEntered, memberIn, ownRoom } from './room';
 import { describeUser, tellMember } from './tell';
 
 const liveID = z.string();
@@ -34,7 +34,9 @@ export default function liveChatRoutes({ store }: Sandbox) {
     'sendCustomMessage',
     z.object({ liveID, businessID: z.string().min(1).max(200), data: z.string().min(1).max(12_000) }),
     ({ person }, { liveID: id, businessID, data }) => {
-      post(store, ownRoom(store, person, id), describeUser(store, person), { businessID, data });
+      const room = ownRoom(store, person, id);
+      customMessageOffered.emit(store, { room, sender: person, businessID, data });
+      post(store, room, describeUser(store, person), { businessID, data });
     },
   );
 }

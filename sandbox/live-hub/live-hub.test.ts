@@ -6,6 +6,7 @@ import { MINUTE_MS } from '../clock';
 import { reportSdkResult, startRoom } from '../live/hosting';
 import { type LiveRoom, liveIdOf } from '../live/room';
 import { findLiveRoom } from '../live/rooms';
+import { summon } from '../live-summon/orders';
 import { MEI } from '../people/friends';
 import { personById } from '../people/people';
 import type { Person } from '../people/person';
@@ -140,6 +141,27 @@ test('the host mutes, removes and ends, and nobody else does', async () => {
     null,
     expect.objectContaining({ totalViewers: 1, totalLikesReceived: 3 }),
   ]);
+});
+
+test('lets viewers tell of the gifts that they have drawn, and of no others', () => {
+  const { record, liveID } = open(CHEN, 'voice');
+  const [viewer, other] = [visit(LIN, record), visit(MEI, record)];
+  const draw = { drawCount: 1, idempotencyKey: 'draw', sessionId: record.sessionId } as const;
+  const { orderId, results } = summon(sandbox.store, onRecord(LIN), record.roomId, draw);
+  const effects = results.map(({ delivery: { giftOrderId, gift } }) => ({
+    giftOrderId,
+    giftId: gift.giftId,
+  }));
+  const tell = (window: typeof viewer, message: object) =>
+    window.refusal('sendCustomMessage', {
+      liveID,
+      businessID: 'orlavo.live-summon',
+      data: JSON.stringify({ orderId, effects, ...message }),
+    });
+  expect(tell(viewer, {})).toBe(0);
+  expect(tell(other, {})).toBe(9020);
+  expect(tell(viewer, { orderId: 'made-up' })).toBe(9020);
+  expect(tell(viewer, { effects: [{ ...effects[0], giftId: 'treasure' }] })).toBe(9020);
 });
 
 test('seats a guest by application and by invitation, who may then be heard', async () => {

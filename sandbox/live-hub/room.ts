@@ -80,6 +80,13 @@ export const hubRoomEnded = topic<HubRoom>();
 export const memberGone = topic<{ room: HubRoom; person: Person }>();
 /** Whoever throws keeps the room from seeing it. */
 export const giftOffered = topic<{ room: HubRoom; sender: Person; giftID: string; count: number }>();
+/** What the apps tell each other. The same holds for it. */
+export const customMessageOffered = topic<{
+  room: HubRoom;
+  sender: Person;
+  businessID: string;
+  data: string;
+}>();
 export const giftSent = topic<{ room: HubRoom; sender: Person; giftID: string; coins: number }>();
 
 export const isVoiceRoom = ({ info }: HubRoom) => info.seatLayoutTemplateID === VOICE_TEMPLATE;

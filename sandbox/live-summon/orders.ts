@@ -30,6 +30,12 @@ interface Order {
   answer: SummonLiveGiftResponse;
 }
 
+/** What an app tells the others in the room. */
+interface GiftsTold {
+  orderId: string;
+  effects: { giftOrderId: string; giftId: string }[];
+}
+
 /** The oldest first. */
 const orders = shelf((): Order[] => []);
 
@@ -138,9 +144,27 @@ export function summon(
   return answerOf(store, order);
 }
 
-function give(store: Store, { sender: player, room, answer }: Order, giveOne: typeof showGift) {
-  const deliveries = [...answer.results.map(({ delivery }) => delivery), answer.arrowDelivery];
-  const won = deliveries.filter((delivery) => delivery !== null);
+/** Whether they have drawn these gifts in that room, and their app is the one to tell of them. */
+export function mayTellOf(
+  store: Store,
+  { sender, room, orderId, effects }: GiftsTold & { sender: Person; room: LiveRoom },
+): boolean {
+  const order = store.get(orders).find(({ answer }) => answer.orderId === orderId);
+  if (order?.sender !== sender || order.room !== room || order.answer.delivery) return false;
+  const drawn = deliveriesOf(order);
+  return effects.every((effect) =>
+    drawn.some(
+      ({ giftOrderId, gift }) => giftOrderId === effect.giftOrderId && gift.giftId === effect.giftId,
+    ),
+  );
+}
+
+const deliveriesOf = ({ answer }: Order): LiveSummonGiftDelivery[] =>
+  [...answer.results.map(({ delivery }) => delivery), answer.arrowDelivery].filter((one) => one !== null);
+
+function give(store: Store, order: Order, giveOne: typeof showGift) {
+  const { sender: player, room, answer } = order;
+  const won = deliveriesOf(order);
   giveToHost(store, { player, room, won, worth: answer.hostSettlementFaceValueCoins }, giveOne);
 }
 

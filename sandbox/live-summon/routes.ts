@@ -6,13 +6,37 @@ import {
   summonLiveGiftRequestSchema,
   summonLiveGiftResponseSchema,
 } from '@orlavo/shared-types/live-summon';
+import { z } from 'zod';
 import { read, readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { findLiveRoom } from '../live/rooms';
-import { deliverNow, holdsBack, ordersOf, orderUnder, summon } from './orders';
+import { customMessageOffered } from '../live-hub/room';
+import { forbidden } from '../relay/refusal';
+import { deliverNow, holdsBack, mayTellOf, ordersOf, orderUnder, summon } from './orders';
 import { arrowGiftIn, CONFIG, TIERS, wishes } from './pool';
 
+const GIFTS_MESSAGE = 'orlavo.live-summon';
+const giftsToldSchema = z.object({
+  orderId: z.string(),
+  effects: z.array(z.object({ giftOrderId: z.string(), giftId: z.string() })),
+});
+
+function readGiftsTold(text: string) {
+  try {
+    return giftsToldSchema.parse(JSON.parse(text));
+  } catch {
+    throw forbidden('This message says nothing about gifts');
+  }
+}
+
 export default function liveSummonRoutes({ api, store, signedIn }: Sandbox) {
+  // The others' apps play whatever the message names, and dear gifts cover the room with their films.
+  customMessageOffered.on(store, ({ room: { record: room }, sender, businessID, data }) => {
+    if (businessID !== GIFTS_MESSAGE) return;
+    if (!mayTellOf(store, { ...readGiftsTold(data), sender, room }))
+      throw forbidden('These gifts were not drawn here');
+  });
+
   api.get('/live-rooms/:roomId/summon/panel', (c) => {
     const person = signedIn(c);
     const room = findLiveRoom(store, c.req.param('roomId'));

@@ -8,6 +8,9 @@ import { LiveSummonGiftEffects } from './LiveSummonGiftEffects';
 
 const enqueue = vi.hoisted(() => vi.fn());
 vi.mock('@/platform/live-bridge', () => import('@/features/live-kit/public/testing'));
+vi.mock('@/features/live-gifts/public/catalog', () => ({
+  useLiveGiftCatalog: () => ({ gifts: [{ giftId: 'tea', animationUrl: null, iconUrl: 'tea.webp' }] }),
+}));
 vi.mock('@/features/live-gifts/public/effects', () => ({
   GiftEffectHost: () => null,
   useGiftEffectQueue: () => ({ enqueue }),
@@ -39,10 +42,7 @@ test.each([
   const tell = (orders: string[]) =>
     act(() => pushField('BarrageStore', 'messageList', orders.map(drawn), liveID));
   await render(liveID);
-  await act(() =>
-    pushField('GiftStore', 'usableGifts', [{ giftID: 'tea', resourceURL: 'tea.svga' }], liveID),
-  );
   await tell(earlier);
   await tell([...earlier, 'first']);
-  expect(enqueue.mock.calls).toEqual([[{ eventKey: 'first', giftId: 'tea', resourceURL: 'tea.svga' }]]);
+  expect(enqueue.mock.calls).toEqual([[{ eventKey: 'first', giftId: 'tea', resourceURL: 'tea.webp' }]]);
 });

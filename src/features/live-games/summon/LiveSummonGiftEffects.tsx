@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { systemClock } from '@/core/time/clock';
+import { useLiveGiftCatalog } from '@/features/live-gifts/public/catalog';
 import { GiftEffectHost, useGiftEffectQueue } from '@/features/live-gifts/public/effects';
 import {
   hasToldMessages,
@@ -7,7 +8,6 @@ import {
   sendTextMessage,
   useBarrageValue,
 } from '@/features/live-kit/public/barrage';
-import { offeredGifts, useGiftState } from '@/features/live-kit/public/gifts';
 import { appI18n } from '@/i18n';
 import {
   decodeLiveSummonGiftBarrage,
@@ -58,13 +58,12 @@ function RoomEffects({ liveID, active, playbacks = [] }: LiveSummonGiftEffectsPr
     announced.current = playbacks.length;
   }, [active, playbacks, liveID]);
 
-  // What plays is the room's own gift: an address in a message could lead anywhere.
-  const { usableGifts } = useGiftState(liveID);
+  // What plays is the server's own gift: an address in a message could lead anywhere.
+  const { gifts, isPending } = useLiveGiftCatalog();
   const playTold = useEffectEvent((broadcast: LiveSummonGiftBroadcast, isSilent: boolean) => {
-    const gifts = offeredGifts(usableGifts);
     const effects = broadcast.effects.flatMap((effect) => {
-      const resourceUrl = gifts.find(({ giftID }) => giftID === effect.giftId)?.resourceURL;
-      return resourceUrl ? { ...effect, resourceUrl } : [];
+      const gift = gifts.find(({ giftId }) => giftId === effect.giftId);
+      return gift ? { ...effect, resourceUrl: gift.animationUrl ?? gift.iconUrl } : [];
     });
     play({ ...broadcast, effects }, isSilent);
   });
@@ -78,9 +77,10 @@ function RoomEffects({ liveID, active, playbacks = [] }: LiveSummonGiftEffectsPr
     if (isTold) hasHistory.current = true;
     for (const message of messages) {
       const broadcast = decodeLiveSummonGiftBarrage(message);
-      if (broadcast) playTold(broadcast, isHistory);
+      // Until the gifts are known, it waits.
+      if (broadcast && (isHistory || !isPending)) playTold(broadcast, isHistory);
     }
-  }, [messages, isTold]);
+  }, [messages, isTold, isPending]);
 
   return <GiftEffectHost effect={current} onComplete={complete} />;
 }
