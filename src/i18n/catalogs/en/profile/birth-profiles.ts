@@ -36,7 +36,7 @@ export const birthProfiles = {
     },
   },
   profileCompletionPrompt: {
-    body: 'Your readings start from your birth details. Add them now?',
+    body: 'This needs your birth details. Add them now?',
     actions: {
       later: 'Later',
       completeNow: 'Complete now',

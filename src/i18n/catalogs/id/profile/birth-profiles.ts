@@ -36,7 +36,7 @@ export const birthProfiles = {
     },
   },
   profileCompletionPrompt: {
-    body: 'Pembacaan Anda dimulai dari data kelahiran. Lengkapi sekarang?',
+    body: 'Untuk ini diperlukan data kelahiran Anda. Lengkapi sekarang?',
     actions: {
       later: 'Nanti',
       completeNow: 'Lengkapi sekarang',

@@ -36,7 +36,7 @@ export const birthProfiles = {
     },
   },
   profileCompletionPrompt: {
-    body: 'ការទស្សន៍ទាយចាប់ផ្ដើមពីព័ត៌មានកំណើតរបស់អ្នក។ បំពេញឥឡូវនេះទេ?',
+    body: 'ត្រូវការព័ត៌មានកំណើតរបស់អ្នកសម្រាប់មុខងារនេះ។ បំពេញឥឡូវនេះទេ?',
     actions: {
       later: 'ពេលក្រោយ',
       completeNow: 'បំពេញឥឡូវ',

@@ -36,7 +36,7 @@ export const birthProfiles = {
     },
   },
   profileCompletionPrompt: {
-    body: 'Bacaan anda bermula daripada butiran kelahiran. Lengkapkan sekarang?',
+    body: 'Butiran kelahiran anda diperlukan untuk ini. Lengkapkan sekarang?',
     actions: {
       later: 'Kemudian',
       completeNow: 'Lengkapkan sekarang',

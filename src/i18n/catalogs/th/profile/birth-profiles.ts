@@ -36,7 +36,7 @@ export const birthProfiles = {
     },
   },
   profileCompletionPrompt: {
-    body: 'คำทำนายเริ่มจากข้อมูลวันเกิดของคุณ กรอกตอนนี้เลยไหม?',
+    body: 'ต้องมีข้อมูลวันเกิดของคุณก่อนจึงจะใช้ส่วนนี้ได้ กรอกตอนนี้เลยไหม?',
     actions: {
       later: 'ไว้ภายหลัง',
       completeNow: 'กรอกตอนนี้',

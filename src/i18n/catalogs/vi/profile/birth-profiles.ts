@@ -36,7 +36,7 @@ export const birthProfiles = {
     },
   },
   profileCompletionPrompt: {
-    body: 'Luận giải bắt đầu từ thông tin sinh của bạn. Bổ sung ngay chứ?',
+    body: 'Mục này cần thông tin sinh của bạn. Bổ sung ngay chứ?',
     actions: {
       later: 'Để sau',
       completeNow: 'Bổ sung ngay',

@@ -36,7 +36,7 @@ export const birthProfiles = {
     },
   },
   profileCompletionPrompt: {
-    body: '解读需要用到你的出生信息，现在就去完善吗？',
+    body: '需要先完善你的出生信息才能继续，现在就去完善吗？',
     actions: {
       later: '以后再说',
       completeNow: '立即完善',
