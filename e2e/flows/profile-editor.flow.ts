@@ -1,3 +1,4 @@
+import { ROOMS } from '../../sandbox/voice-rooms/seeded-rooms';
 import { expect, flow, LIN, NEW_PHONE_NUMBER } from '../flow';
 import type { Visitor } from '../visitor';
 
@@ -74,6 +75,18 @@ flow(
     expect(new URL(page.url()).pathname).toBe('/');
   },
 );
+
+flow('shows a newcomer the room that they came for', { as: NEW_PHONE_NUMBER }, async (visitor) => {
+  const { open, press, see, page } = visitor;
+  await open(`/deeplink?g=room/${ROOMS.teaAndStars}`);
+  await press('onboarding-interest-option-career');
+  await press('onboarding-interest-continue');
+  await fillForm(visitor, 'Mei', 'Penang', 'George Town');
+  await press(SAVE);
+  await see('You are invited to join Tea and stars.');
+  await press('party.voice_room_invite.accept');
+  await page.waitForURL('**/party-room');
+});
 
 flow(
   'completes the own profile later, although the answer is lost',

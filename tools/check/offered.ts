@@ -13,8 +13,8 @@ const OFFERED = {
     MASTER_WITHDRAW_BANK_ACCOUNTS_QUERY_KEY MASTER_WITHDRAW_BANKS_QUERY_KEY
     MASTER_WITHDRAW_HISTORY_QUERY_KEY MASTER_WITHDRAW_HOME_QUERY_KEY
     buildChatContextFingerprint buildFortuneProfileFingerprint createReportPreviewUrl
-    getUserProfileLocationDisplayAddress isChinaAndroidDeviceRegion isOnboardingAppEntryReady
-    isReportPreviewUrlAllowed localizeBaziCompactDisplayValues formatVoiceBillingRate
+    getUserProfileLocationDisplayAddress isChinaAndroidDeviceRegion isReportPreviewUrlAllowed
+    localizeBaziCompactDisplayValues formatVoiceBillingRate
     normalizeReportWebBaseUrl peekFortuneInsightChatReturn resetPrefetchedArticleCoverImages
     resetVoiceRoomManagementOverlayStore selectCurrentDailyFortune selectDailyFortuneRequestState
     selectUnifiedFortuneRequestState LegacyTencentRoomRedirect TAROT_DRAW_REDUCED_MOTION_MS textVariants useColorScheme

@@ -1,5 +1,6 @@
 import type { OnboardingState } from '@orlavo/shared-types/onboarding';
 import { firstParam } from '@/core/route-params';
+import { isOnboardingAppEntryReady } from '../state/use-onboarding-state';
 import {
   isAppEntryPath,
   isAuthEntryPath,
@@ -36,8 +37,6 @@ interface OnboardingGateDecision {
   isForeignRoute: boolean;
   isFlowRoute: boolean;
 }
-
-const RELEASED_STAGES: readonly Stage[] = ['not_eligible', 'completed', 'skipped'];
 
 function isOwnerRouteOf(stage: Stage | undefined, path: string, isFlowRoute: boolean): boolean {
   const isAtReport = path === '/report-detail' || (path === '/report-preview' && isFlowRoute);
@@ -116,11 +115,7 @@ export function decideOnboardingRoute(inputs: OnboardingGateInputs): OnboardingG
     isAtWork: isEditingDuringInterest || isOnResumePreview,
     isEditingDuringInterest,
     isReleased:
-      state !== null &&
-      (hasSkippedLocally ||
-        ownsProfileEarly ||
-        state.experienceVariant === 'legacy' ||
-        RELEASED_STAGES.includes(state.stage)),
+      state !== null && (hasSkippedLocally || isOnboardingAppEntryReady(state, inputs.ownsPersonalProfile)),
     isLoginEntry,
     isForeignRoute: !isAppEntryPath(path) && !isLoginEntry && !isFlowRoute,
     isFlowRoute,

@@ -4,6 +4,7 @@ import { hasOwnedDefaultSelfProfile } from '@/features/user-profile/public/requi
 import { useProfileRequirementStore } from '@/features/user-profile/public/requirement-store';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useAuthStore, useUserId } from '@/store/auth.store';
+import { parseSeatIndex, publishVoiceRoomInviteIntent } from '@/store/room-invite-intent';
 import { useOnboardingDraftStore } from '../state/onboarding-draft.store';
 import { useOnboardingState } from '../state/use-onboarding-state';
 import { decideOnboardingRoute } from './onboarding-gate-decision';
@@ -17,6 +18,13 @@ import {
 import { replaceRoute } from './replace-route';
 
 type OnboardingLayer = 'none' | 'busy' | 'error';
+
+// The address goes, and with it the invitation to a room that has started the app.
+function keepInvitation(appEntry: RouteTarget): void {
+  if (typeof appEntry === 'string') return;
+  const { voiceRoomInviteRoomId: roomId, voiceRoomInviteSeatIndex: seat } = appEntry.params;
+  if (roomId) publishVoiceRoomInviteIntent({ roomId, seatIndex: parseSeatIndex(seat) });
+}
 
 // Leads the signed-in user to the screen of the open stage, and out again when onboarding is over.
 export function useOnboardingGate() {
@@ -65,7 +73,8 @@ export function useOnboardingGate() {
     if (decision.target === '/onboarding-interest')
       useProfileRequirementStore.getState().dismissPrompt(userId);
 
-    function replaceOnce(target: RouteTarget) {
+    /** Tells whether it does so now. */
+    function replaceOnce(target: RouteTarget): boolean {
       const profileIds = profiles.map((profile) => profile.id).sort();
       const key = [
         userId,
@@ -76,16 +85,17 @@ export function useOnboardingGate() {
         profileIds.join(','),
         routeFingerprint(target),
       ].join(':');
-      if (key === lastNavigationKey.current) return;
+      if (key === lastNavigationKey.current) return false;
       lastNavigationKey.current = key;
       replaceRoute(target);
+      return true;
     }
 
     if (decision.isAtWork || (decision.target && decision.isOwnerRoute)) {
       lastNavigationKey.current = null;
     } else if (decision.target) {
       if (decision.isForeignRoute) holdOnboardingDeferredRoute(userId, path, params);
-      replaceOnce(decision.target);
+      if (replaceOnce(decision.target)) keepInvitation(decision.appEntry);
     } else if (decision.isReleased && (decision.isLoginEntry || decision.isFlowRoute)) {
       replaceOnce(consumeOnboardingDeferredRoute(userId) ?? decision.appEntry);
     } else {

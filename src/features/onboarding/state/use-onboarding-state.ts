@@ -1,5 +1,7 @@
 import type { OnboardingState } from '@orlavo/shared-types/onboarding';
 import { useQuery } from '@tanstack/react-query';
+import { hasOwnedDefaultSelfProfile } from '@/features/user-profile/public/requirement';
+import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { ApiError } from '@/services/api';
 import { loadOnboardingState } from './onboarding-state';
 
@@ -36,6 +38,7 @@ const TERMINAL_STAGES: readonly OnboardingState['stage'][] = ['not_eligible', 'c
 export const isOnboardingTerminalState = (state: OnboardingState | null): boolean =>
   state !== null && (state.experienceVariant === 'legacy' || TERMINAL_STAGES.includes(state.stage));
 
+/** Or their own profile is there, which is all that the first steps ask for. */
 export function isOnboardingAppEntryReady(
   state: OnboardingState | null,
   ownsPersonalProfile: boolean,
@@ -45,5 +48,7 @@ export function isOnboardingAppEntryReady(
   return state?.experienceVariant === 'guided' && ownsPersonalProfile && isEarlyStage;
 }
 
-export const useOnboardingTerminalReadiness = (userId: string | null): boolean =>
-  isOnboardingTerminalState(useOnboardingState(userId).state);
+export function useOnboardingTerminalReadiness(userId: string | null): boolean {
+  const ownsProfile = useUserProfileStore((store) => hasOwnedDefaultSelfProfile(store.profiles, userId));
+  return isOnboardingAppEntryReady(useOnboardingState(userId).state, ownsProfile);
+}
