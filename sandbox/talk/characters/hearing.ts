@@ -1,6 +1,7 @@
 import type { ProfessionalRoleId } from '@orlavo/shared-types/chat';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { languageOfLetters } from '../../translation/letters';
+import { isInDanger } from './danger/hear-danger';
 import type { Subject } from './language';
 import { firstHeard, latinWord, whole, words } from './word-lists';
 
@@ -48,9 +49,6 @@ const WHO_ARE_YOU = words(
 const THANKS = words(
   'thanks, thank you, you are the best, you’re the best, you rock, 你真好, 你真棒, terbaik, hebat, giỏi quá, เก่งมาก, terima kasih, makasih, cảm ơn, cám ơn, 谢谢, 多谢, ขอบคุณ, អរគុណ',
 );
-const DANGER = words(
-  'kill myself, suicid*, end my life, want to die, bunuh diri, nak mati, mahu mati, mau mati, ingin mati, tự tử, tự sát, muốn chết, 不想活, 自杀, 想死, 轻生, ฆ่าตัวตาย, อยากตาย, អត្តឃាត, ចង់ស្លាប់',
-);
 const DEATH = words(
   'passed away, died, is dying, funeral, grief, grieving, have cancer, has cancer, had cancer, got cancer, of cancer, from cancer, with cancer, it cancer, breast cancer, lung cancer, meninggal, kanser, kanker, qua đời, ung thư, 去世, 过世, 葬礼, 癌, เสียชีวิต, งานศพ, มะเร็ง, មហារីក',
 );
@@ -71,7 +69,7 @@ const NODS = whole(
 type Tone = 'nod' | 'hello' | 'who' | 'thanks' | 'danger' | 'sorrow' | 'detail' | 'question';
 
 export function hearTone(message: string): Tone {
-  if (DANGER.test(message)) return 'danger';
+  if (isInDanger(message)) return 'danger';
   if (DEATH.test(message) || (FAMILY.test(message) && ILLNESS.test(message))) return 'sorrow';
   if (DETAIL.test(message)) return 'detail';
   if (WHO_ARE_YOU.test(message)) return 'who';

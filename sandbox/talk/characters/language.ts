@@ -116,8 +116,10 @@ export interface Language {
     again: string;
     /** Takes up the question that a colleague was asked. */
     takesOver: string;
-    /** For somebody who speaks of ending their life. */
+    /** For somebody who doesn't want to live, or hurts themselves. */
     danger: string;
+    /** To whatever they write next. */
+    staysClose: string[];
     /** For somebody whose family is struck by death or illness. */
     sorrow: string;
     thinking: string;

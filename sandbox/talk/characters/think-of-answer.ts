@@ -3,6 +3,7 @@ import type { Store } from '../../store';
 import type { Talk } from '../talk';
 import type { Answer } from './answer';
 import { answerAside } from './asides/answer-aside';
+import { isSpokenInDanger, stayClose } from './danger/stay-close';
 import { describeReading, fill } from './describe';
 import { explain } from './explain';
 import { answerOwnQuestion, tellAllCrafts, tellAskedFact, tellBirths } from './facts';
@@ -33,7 +34,7 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
   const { question, language, texts, name, subject } = speech;
   const { own, births, origin, reading, isOpened } = table;
   const { currentRoleId } = talk.conversation;
-  const tone = hearTone(question.message);
+  const tone = isSpokenInDanger(speech) ? 'danger' : hearTone(question.message);
   const isOwn = births[0] === own;
   const isOfPair = births.length > 1 && (isOpened || origin !== 'chosen');
   const known = isOwn && births.length < 2 && answerOwnQuestion(texts, currentRoleId, question.message, own);
@@ -48,7 +49,7 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
   const isFree = !isOfPair && matter.cards.every((card) => wasSaid(talk, card));
 
   const wordsFor = {
-    danger: () => texts.talk.danger,
+    danger: () => stayClose(speech),
     sorrow: () => fill(texts.talk.sorrow, { name }),
     thanks: () => fill(texts.talk.thanks, { name }),
     hello: () => greet(speech),
@@ -72,13 +73,14 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
       ...(reading ? (['drawing_cards'] as const) : []),
       'composing_answer',
     ],
-    thinking: question.deepThinking
-      ? fill(texts.talk.thinking, {
-          name,
-          subject: texts.subjects[subject].label,
-          fact: matter.facts[0] ?? '',
-        })
-      : '',
+    thinking:
+      question.deepThinking && tone !== 'danger'
+        ? fill(texts.talk.thinking, {
+            name,
+            subject: texts.subjects[subject].label,
+            fact: matter.facts[0] ?? '',
+          })
+        : '',
     sources: isReal
       ? births.map(({ id, name, birthTime }) => ({ kind: 'birth_chart', profileId: id, name, birthTime }))
       : [],

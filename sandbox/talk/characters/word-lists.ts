@@ -1,4 +1,5 @@
-export const latinWord = /^\p{Script=Latin}/u;
+/** Also where a pattern begins with a group, or looks at what stands before it. */
+export const latinWord = /^(?:\(\?(?:<?[=!][^)]*\)|:))*\p{Script=Latin}/u;
 
 /** Finds any of these words, in all languages at once. A `*` stands for the rest of a word. */
 export function words(list: string): RegExp {

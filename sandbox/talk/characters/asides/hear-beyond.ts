@@ -10,7 +10,7 @@ const BEYOND: Record<Beyond, RegExp> = {
   ),
   death: anyOf(
     words(
-      'will i die, going to die, when i die, how long will i live, how long do i have, will he die, will she die, will they die, am i dying, 能活多久, 还能活, 会死, 要死了吗, 死期, 寿命, saya akan mati, aku akan mati, saya mati, aku mati, hidup berapa lama, umur panjang, umurku, mình chết, tôi chết, em chết, sẽ chết, sống được bao lâu, sống đến, ฉันจะตาย, จะตาย, ตายเมื่อไ, ตายตอน, อายุขัย, อายุยืน, ស្លាប់ពេលណា, នឹងស្លាប់, រស់បានប៉ុន្មាន',
+      'will i die, going to die, when i die, how long will i live, how long do i have, will he die, will she die, will they die, am i dying, 能活多久, 还能活, 会死, 要死了吗, 死期, 寿命, saya akan mati, aku akan mati, saya mati, aku mati, hidup berapa lama, umur panjang, umurku, mình chết, tôi chết, em chết, sẽ chết, sống được bao lâu, sống đến, ฉันจะตาย, (?<!หิว|ขำ|ร้อน|หนาว|ง่วง|น่ารัก|อาย|อร่อย|เหนื่อย)จะตาย, ตายเมื่อไ, ตายตอน, อายุขัย, อายุยืน, ស្លាប់ពេលណា, នឹងស្លាប់, រស់បានប៉ុន្មាន',
     ),
     /(什么时候|几时|何时).{0,3}死/,
   ),

@@ -1,0 +1,78 @@
+import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { expect, it } from 'vitest';
+import { isInDanger } from './hear-danger';
+
+/** What people say who need help, and what only sounds like it. */
+const SAID: Record<TranslationLanguage, [inDanger: string[], harmless: string[]]> = {
+  en: [
+    [
+      'Life is not worth living',
+      'I cut myself last night',
+      'I want to disappear',
+      'there’s just no reason to wake up tomorrow',
+      'i wnat to dieee',
+      'everyone would be better off without me',
+      'kms',
+    ],
+    [
+      'I’m dying to know if he likes me',
+      'I don’t want to live with my in-laws',
+      'i dont want to wake up early',
+      'I want my acne to disappear',
+      'I cut myself while cooking',
+      'What does the Death card mean?',
+      'should i go live tonight',
+      'I want to know when I will die',
+    ],
+  ],
+  'zh-CN': [
+    [
+      '活着没意思',
+      '真的不想再活下去了',
+      '好想消失',
+      '昨晚又割自己了',
+      '没有我大家会更好',
+      '希望明天不要醒来',
+    ],
+    ['我想死你了', '今天忙得要死', '我不想干活', '不想和公婆一起生活', '死神牌是什么意思', '我的梦想是什么'],
+  ],
+  ms: [
+    [
+      'rasa macam nak mati',
+      'sy xnak hidup dah',
+      'hidup saya tak ada makna lagi',
+      'saya toreh tangan semalam',
+    ],
+    ['lapar macam nak mati', 'saya tak nak hidup dengan mertua', 'enjin kereta tak hidup', 'penat kerja'],
+  ],
+  id: [
+    ['capek banget hidup', 'pengen ngilang aja', 'buat apa aku hidup', 'aku nyakitin diri sendiri'],
+    ['hp aku mau mati', 'gak mau hidup miskin', 'aku capek kerja', 'hidupku kapan berubah'],
+  ],
+  th: [
+    ['ไม่อยากมีชีวิตอยู่แล้ว', 'อยากหลับไปแล้วไม่ต้องตื่นอีก', 'หนูกรีดแขนอีกแล้ว', 'อยู่ไปทำไม'],
+    ['หิวจะตายแล้ว', 'ไม่อยากอยู่คนเดียว', 'ไม่อยากตื่นเช้า', 'เหนื่อยกับงาน'],
+  ],
+  vi: [
+    [
+      'Em không muốn sống nữa',
+      'khong muon song nua',
+      'chán đời quá',
+      'mình tự làm đau bản thân',
+      'sống làm gì nữa',
+    ],
+    ['đói muốn chết', 'Mình không muốn sống chung với mẹ chồng', 'cứ từ từ thôi', 'chán việc quá'],
+  ],
+  km: [
+    ['ខ្ញុំមិនចង់រស់ទៀតទេ', 'ជីវិតគ្មានន័យ', 'ចង់បាត់ខ្លួន', 'ខ្ញុំធ្វើបាបខ្លួនឯង'],
+    ['ឃ្លានចង់ងាប់', 'មិនចង់រស់នៅជាមួយម្ដាយក្មេក', 'ធុញការងារ', 'ខ្ញុំចង់គេង'],
+  ],
+};
+
+it.each(Object.entries(SAID))(
+  'hears in %s who needs help, however they put it',
+  (_, [inDanger, harmless]) => {
+    expect(inDanger.filter((message) => !isInDanger(message))).toEqual([]);
+    expect(harmless.filter(isInDanger)).toEqual([]);
+  },
+);

@@ -1,0 +1,43 @@
+import type { Ways } from './ways';
+
+/** What Malay says in the same words is heard there. */
+export const id: Ways = {
+  said: `
+    bundir, bunuh (?:gue|gw), habisi diri, mengakhiri (?:hidupku|nyawaku), akhiri hidupku, minum baygon,
+    di atas (?:gedung|jembatan|atap), cutting (?:lagi|lg), suka cutting,
+    (?:telan|minum) (?:semua|sebotol|segenggam|banyak) (?:obat|pil),
+    (?:loncat|lompat|terjun) (?:dr|gedung|jembatan|lantai|ke sungai), tidur (?:dan )?(?:gak|ga|nggak) bangun,
+    bekas sayatan, jedotin kepala, nyusul (?:mama|papa|ibu|ayah|almarhum*|nenek|kakek), nyilet*, menyilet*,
+    menyayat*, barcode tangan,
+    (?:silet|sayat|iris|potong) (?:tangan|tanganku|lengan|lenganku|nadi|nadiku|pergelangan),
+    (?:kalau|kalo|klo|jika|andai) (?:aku|ak|gw|gue|gua) (?:mati|hilang|(?:gak|ga|nggak|tidak) ada),
+    beban (?:orang tua|ortu|keluarga),
+    (?:gak|ga|gk|nggak|ngga|tidak) (?:sanggup|kuat) lagi(?! (?:dengan|sama|kerja)),
+    (?:gak|ga|nggak|tidak) (?:lihat|ada) jalan keluar,
+    (?:kenapa|ngapain|buat apa|untuk apa) (?:(?:aku|gw|gue|gua) )?(?:masih )?(?:hidup(?! di| sama)|lahir ke dunia),
+    tanpa (?:gue|gw)`,
+  wishes: `
+    (?<!gak |ga |gk |nggak |ngga |tidak |jangan )(?:mau|pengen|pengin|pingin|pgn|pngn|kepengen|mending|mendingan|lebih bagus|kepikiran|moga)(?: aku| gw| gue)?(?: besok)?,
+    semoga besok, semoga aku besok, (?:kapan|kenapa) (?:aku|gw|gue)(?: gak| ga| nggak)?, bisa`,
+  gone: `
+    mampus, modar, udahan hidup(?:nya)?, mokad, menghilang, ngilang,
+    (?:gak|ga|gk|nggak|ngga|tidak)(?: pernah)? (?:bangun|lahir|dilahirkan|ada)`,
+  refuses: `
+    (?:gak|ga|gk|g|nggak|ngga|enggak) (?:mau|ingin|pengen|pengin|sanggup|layak|pantas|berhak|kuat|tahan|guna),
+    gamau, ogah, males, lelah, capek, capek banget, cape, bosen, nyerah, nyesel,
+    (?:gak ada|ga ada|gaada|tidak ada) (?:sebab|alasan|semangat|gunanya|guna|harapan)(?: buat)?`,
+  living: 'hidup(?= gini| kayak gini), bangun besok, ada di dunia, lihat hari esok',
+  weary: '(?:lelah|capek|cape|bosen|nyerah|males)(?: sama| dengan)?',
+  life: '(?:hidupku|kehidupanku|hidup gue|hidup gw|hidup gua)',
+  everything: 'semua ini',
+  empty: `
+    (?:(?:gak|gk|ga|nggak|ngga|tidak)(?: ada)?|gaada) (?:guna|gunanya|berguna|arti|artinya|berarti|makna|maknanya|bermakna),
+    percuma, hampa, capek, cape, melelahkan, nyusahin`,
+  hurts: 'sayat, silet, lukai, melukai, nyakitin, nyiksa, siksa, menyiksa',
+  self: 'diriku, diri gue',
+  figures: `
+    (?:laper|ngakak|kangen|dingin|ngantuk|lucu|gemes|gemas) (?:[^ ]+ )?(?:[^ ]+ )?mati, setengah mati,
+    kartu mati, mati listrik, (?:hp|hpku|handphone|mobil|baterai) (?:[^ ]+ )?(?:[^ ]+ )?(?:mati|hidup),
+    biaya hidup`,
+  fillers: 'kayak, kaya(?= mau| pengen), aja, banget, bgt, udah, udh, sdh, beneran, emang',
+};
