@@ -18,7 +18,7 @@ onAndroid('loads every route, and all that is loaded on demand', { as: null }, a
 });
 
 describe('door', () => {
-  for (const door of filesIn('src/platform')) {
+  for (const door of filesIn('src/platform').filter(isFor(/\/[^.]+$/))) {
     // A door is its index, and any other file that has a twin for the browser.
     const sides = filesIn(door)
       .filter(isFor(/(index|\.web)\.tsx?$/))

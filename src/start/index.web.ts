@@ -1,10 +1,7 @@
 import './load-chunk';
+import './schema-settings';
 import { loadRemainingTexts } from '@/i18n/first-visit';
 import { findFirstPage } from './first-page';
-
-// The schema library finds its settings here, whenever it comes. Most schemas read a handful of answers: to compile
-// them first would cost more than it saves.
-Object.assign(globalThis, { __zod_globalConfig: { jitless: true } });
 
 async function start() {
   const { location, loaded } = await findFirstPage();

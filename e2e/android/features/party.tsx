@@ -1,10 +1,14 @@
 import { LIN, onAndroid } from '@orlavo/android';
 import { ROOMS } from '../../../sandbox/voice-rooms/seeded-rooms';
 
-onAndroid('sets up a room', { as: LIN.phoneNumber }, async ({ open, press, type, see }) => {
+// Without an SDK no device can be opened.
+const alone = { as: LIN.phoneNumber, expectErrors: /rtc-error/ };
+
+onAndroid('sets up a room, and is asked for the microphone', alone, async ({ open, press, type, see }) => {
   await open('/party');
   await see(`party-room-card-${ROOMS.teaAndStars}`);
   await press('party.party_feed.open_create_room');
+  await press('party-room-type-option-chat');
   await press('party-room-type-continue');
   await press('party-create-sheet-album-button');
   await type('party-create-sheet-name-input', 'Night owls');
@@ -13,5 +17,6 @@ onAndroid('sets up a room', { as: LIN.phoneNumber }, async ({ open, press, type,
   await press('room-access-private');
   await type('room-access-password', '123456');
   await press('room-access-save');
-  await see('party-create-sheet-start-button');
+  await press('party-create-sheet-start-button');
+  await see('party-room-composer-input');
 });

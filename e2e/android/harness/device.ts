@@ -27,6 +27,12 @@ for (const [name, value] of Object.entries(globals))
 // The preset's would keep a record of each call.
 performance.now = Date.now;
 
+// The user allows what the app asks for.
+NativeModules.PermissionsAndroid = {
+  checkPermission: async () => false,
+  requestPermission: async () => 'granted',
+};
+
 // The preset searches every file on the stack for its own stand-in, whenever a module is asked for.
 const nativeModules = require('expo-modules-core');
 const { requireOptionalNativeModule } = nativeModules;

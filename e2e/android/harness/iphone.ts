@@ -77,6 +77,7 @@ const systemPage =
   };
 const ask = async () => ({ status: 'granted', granted: true, canAskAgain: true });
 jest.doMock('expo-image-picker', () => ({
+  UIImagePickerPreferredAssetRepresentationMode: {},
   getCameraPermissionsAsync: ask,
   requestCameraPermissionsAsync: ask,
   launchImageLibraryAsync: systemPage('photos', { canceled: true, assets: null }),
@@ -128,6 +129,8 @@ jest.doMock('expo-audio', () => ({
     return { play() {}, pause() {}, remove() {} };
   },
   setAudioModeAsync: async () => {},
+  getRecordingPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
+  requestRecordingPermissionsAsync: ask,
 }));
 jest.doMock('expo-navigation-bar', () => jest.requireActual('expo-navigation-bar'));
 

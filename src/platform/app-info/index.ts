@@ -18,6 +18,9 @@ export function getDeviceLocales(): DeviceLocale[] {
   return getLocales().map((locale) => ({ languageTag: locale.languageTag, regionCode: locale.regionCode }));
 }
 
-// The language in which the system runs this app, which a user can set apart from the device's.
+// The language in which the system runs this app, which a user can set apart from the device's. Before Android 15 the
+// system calls Indonesian by its old name, "in".
 export const getRunningAppLocale = (): string | null =>
-  I18nManager.getConstants().localeIdentifier?.trim() || null;
+  I18nManager.getConstants()
+    .localeIdentifier?.trim()
+    .replace(/^in(?=$|[-_])/, 'id') || null;

@@ -9,11 +9,14 @@ import type { BlurProps, FadingBlurProps } from './types';
 export type { BlurProps } from './types';
 
 // Blurs what lies behind it. On Android that is its target: the page's background, or the pages under a modal
-// layer. Where there is none, it only tints.
+// layer. Where there is none, it only tints, and so it does before Android 12, which would draw the whole page anew for
+// each frame.
 export function Blur({ blurTarget, isOnPlainGround: _isPlain, ...props }: BlurProps) {
   const nearest = useContext(BlurTargetContext);
   const target = blurTarget ?? nearest;
-  return <BlurView blurMethod={target ? 'dimezisBlurView' : 'none'} blurTarget={target} {...props} />;
+  return (
+    <BlurView blurMethod={target ? 'dimezisBlurViewSdk31Plus' : 'none'} blurTarget={target} {...props} />
+  );
 }
 
 export const FadingBlur = ({ fadeHeight, style, ...props }: FadingBlurProps) => (

@@ -1,12 +1,35 @@
+import { getInfoAsync } from 'expo-file-system/legacy';
 import { deleteFile, getCacheDirectory } from '../cache-files';
 import { withSystemPage } from '../modal/system-page';
 import type { PickedDocument, PickedImage } from './types';
 
 export type { PickedDocument, PickedImage } from './types';
 
+const TYPES: Record<string, string> = {
+  jpeg: 'image/jpeg',
+  jpg: 'image/jpeg',
+  png: 'image/png',
+  webp: 'image/webp',
+};
+
+// What the picker hands out is a smaller copy, and Android tells the name, the size and the type of the original.
+async function describeCopy({ uri, fileName, mimeType }: PickedImage): Promise<PickedImage> {
+  const file = await getInfoAsync(uri);
+  const ending = /\w+$/.exec(uri)?.[0].toLowerCase() ?? '';
+  const type = TYPES[ending];
+  return {
+    uri,
+    fileName: type ? fileName?.replace(/\.\w+$/, `.${ending}`) : fileName,
+    mimeType: type ?? mimeType,
+    fileSize: file.exists ? file.size : undefined,
+  };
+}
+
 // Each picker is loaded when it is first needed; a load that failed is tried again.
 export const loadImagePicker = async () => {
-  const { launchImageLibraryAsync } = await import('expo-image-picker');
+  const { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } = await import(
+    'expo-image-picker'
+  );
 
   return async function pickImage({ square }: { square: boolean }): Promise<PickedImage | null> {
     const { assets } = await withSystemPage(
@@ -14,10 +37,13 @@ export const loadImagePicker = async () => {
         mediaTypes: 'images',
         selectionLimit: 1,
         quality: 0.8,
+        // Otherwise iPhones hand out a form that few browsers show.
+        preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
         ...(square && { allowsEditing: true, aspect: [1, 1] }),
       }),
     );
-    return assets?.[0] ?? null;
+    const picked = assets?.[0];
+    return picked ? describeCopy(picked) : null;
   };
 };
 

@@ -3,7 +3,11 @@ import { Linking } from 'react-native';
 import { askSystem } from './system-permission';
 import type { DeviceKind, MediaPermission } from './types';
 
-// Without the SDKs nothing would be sent, and a paid call would be silent.
+/** For party rooms, which have an engine of their own. */
+export const getRoomPermission = (kind: DeviceKind): Promise<MediaPermission> => askSystem(kind, false);
+export const requestRoomPermission = (kind: DeviceKind): Promise<MediaPermission> => askSystem(kind, true);
+
+// For calls and lives. Without the SDKs nothing would be sent, and a paid call would be silent.
 const ask = async (kind: DeviceKind, mayPrompt: boolean): Promise<MediaPermission> =>
   requireOptionalNativeModule('HybridBridgeProxy') ? askSystem(kind, mayPrompt) : 'unavailable';
 

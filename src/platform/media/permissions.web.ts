@@ -27,6 +27,8 @@ export async function requestMediaPermission(kind: DeviceKind): Promise<MediaPer
   }
 }
 
+export { getMediaPermission as getRoomPermission, requestMediaPermission as requestRoomPermission };
+
 /** A browser asks while it opens the device. */
 export const askBeforeOpening = async (_kind: DeviceKind): Promise<void> => {};
 

@@ -10,8 +10,8 @@ export function subscribeNetworkState(listener: (state: NetworkState) => void): 
   return () => subscription.remove();
 }
 
-// True only when the system says so.
+// True only when the system says so. Whether the internet can be reached it judges by addresses that parts of the world
+// block: there it would never be.
 export function useIsOffline(): boolean {
-  const { isConnected, isInternetReachable } = useNetworkState();
-  return isConnected === false || isInternetReachable === false;
+  return useNetworkState().isConnected === false;
 }

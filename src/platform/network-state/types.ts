@@ -1,5 +1,4 @@
-// A flag is missing while the system doesn't know.
+// Missing while the system doesn't know.
 export interface NetworkState {
   isConnected?: boolean;
-  isInternetReachable?: boolean;
 }

@@ -4,9 +4,9 @@ import { setMarketingNetworkReachable } from '../content/reachability';
 /** Gives back its own end. */
 export function watchReachability(): () => void {
   let isFirstAnswerWanted = true;
-  function report({ isConnected, isInternetReachable }: NetworkState) {
+  function report({ isConnected }: NetworkState) {
     isFirstAnswerWanted = false;
-    setMarketingNetworkReachable(isConnected === true && isInternetReachable !== false);
+    setMarketingNetworkReachable(isConnected === true);
   }
   const unsubscribe = subscribeNetworkState(report);
   void getNetworkState()

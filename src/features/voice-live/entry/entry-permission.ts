@@ -1,6 +1,6 @@
 import type { VoiceRoomJoinEnvelope, VoiceRoomMediaMode } from '@orlavo/shared-types/voice-room';
 import type { DeviceKind } from '@/platform/media';
-import { getMediaPermission, requestMediaPermission } from '@/platform/media/permissions';
+import { getRoomPermission, requestRoomPermission } from '@/platform/media/permissions';
 import { ensureVoiceRoomMicrophonePermission } from './microphone-permission';
 
 interface BroadcastPermissions {
@@ -10,7 +10,7 @@ interface BroadcastPermissions {
 }
 
 const isGranted = async (kind: DeviceKind) =>
-  (await getMediaPermission(kind)) === 'granted' || (await requestMediaPermission(kind)) === 'granted';
+  (await getRoomPermission(kind)) === 'granted' || (await requestRoomPermission(kind)) === 'granted';
 
 async function request(): Promise<BroadcastPermissions> {
   for (const kind of ['camera', 'microphone'] as const) {

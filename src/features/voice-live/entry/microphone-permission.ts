@@ -2,7 +2,7 @@ import { openMicrophoneSettings, showNoMicrophoneAlert } from '@/features/microp
 import { appI18n } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
 import type { MediaPermission } from '@/platform/media';
-import { getMediaPermission, requestMediaPermission } from '@/platform/media/permissions';
+import { getRoomPermission, requestRoomPermission } from '@/platform/media/permissions';
 import { setVoiceRoomMicrophonePermissionStatus } from '../runtime/room';
 import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
 
@@ -25,9 +25,9 @@ function showPermissionAlert() {
 
 async function findPermission(): Promise<MediaPermission> {
   // Also after a refusal for good: the user may have allowed it in the settings since.
-  if ((await getMediaPermission('microphone')) === 'granted') return 'granted';
+  if ((await getRoomPermission('microphone')) === 'granted') return 'granted';
   const isRefused = useVoiceRoomRuntimeStore.getState().microphonePermissionStatus === 'settingsRequired';
-  return isRefused ? 'blocked' : requestMediaPermission('microphone');
+  return isRefused ? 'blocked' : requestRoomPermission('microphone');
 }
 
 async function check(): Promise<boolean> {

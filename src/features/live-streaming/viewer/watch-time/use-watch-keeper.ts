@@ -64,9 +64,7 @@ export function useWatchKeeper(room: AdmittedRoom | null, ownID: string | undefi
   useEffect(() => {
     const stops = [
       subscribeAppActivity(keeper.noticeActivity),
-      subscribeNetworkState(({ isConnected, isInternetReachable }) =>
-        keeper.noticeNetwork(isConnected !== false && isInternetReachable !== false),
-      ),
+      subscribeNetworkState(({ isConnected }) => keeper.noticeNetwork(isConnected !== false)),
     ];
     return () => {
       for (const stop of stops) stop();

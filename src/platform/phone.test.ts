@@ -1,0 +1,85 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+// What phones tell otherwise than a browser, or than their own documentation.
+const phone = vi.hoisted(() => ({
+  Platform: { OS: 'android', Version: 34 },
+  getItem: vi.fn(),
+  localeIdentifier: '',
+  launchImageLibraryAsync: vi.fn(),
+}));
+vi.mock('react-native', () => ({
+  ...phone,
+  AppState: { addEventListener: () => ({ remove() {} }) },
+  I18nManager: { getConstants: () => phone },
+}));
+vi.mock('expo-secure-store', () => ({
+  getItem: phone.getItem,
+  AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 'here',
+}));
+vi.mock('expo-application', () => ({
+  applicationId: null,
+  nativeApplicationVersion: null,
+  nativeBuildVersion: null,
+}));
+vi.mock('expo-device', () => ({ totalMemory: 3e9, manufacturer: null }));
+vi.mock('expo-localization', () => ({}));
+vi.mock('expo-file-system/legacy', () => ({ getInfoAsync: async () => ({ exists: true, size: 900 }) }));
+vi.mock('expo-image-picker', () => ({
+  launchImageLibraryAsync: phone.launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode: { Compatible: 'compatible' },
+}));
+
+beforeEach(() => {
+  phone.Platform.OS = 'android';
+});
+
+test('takes a secret whose key the phone has lost for missing', async () => {
+  const { secureStore } = await import('./secure-store/index.ts');
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  phone.getItem.mockImplementation(() => {
+    throw new Error('Could not decrypt the value');
+  });
+  expect(secureStore.get('device')).toBe(null);
+  phone.getItem.mockImplementationOnce(() => {
+    throw new Error('Busy');
+  });
+  phone.getItem.mockReturnValueOnce('id 1');
+  expect(secureStore.get('device')).toBe('id 1');
+});
+
+test.each([
+  ['in_ID', 'id_ID'],
+  ['in', 'id'],
+  ['en_IN', 'en_IN'],
+])('runs in the language of %s', async (told, locale) => {
+  const { getRunningAppLocale } = await import('./app-info/index.ts');
+  phone.localeIdentifier = told;
+  expect(getRunningAppLocale()).toBe(locale);
+});
+
+test('reckons no start from a clock that stands still while an iPhone sleeps', async () => {
+  const { getRuntimeStartTime } = await import('./start-clock/index.ts');
+  vi.stubGlobal('performance', { rnStartupTiming: { startTime: 5 } });
+  expect(getRuntimeStartTime()).toBe(5);
+  phone.Platform.OS = 'ios';
+  expect(getRuntimeStartTime()).toBe(undefined);
+  vi.unstubAllGlobals();
+});
+
+test('describes the copy of a picture, not the original', async () => {
+  const { loadImagePicker } = await import('./file-picker/index.ts');
+  const original = { fileName: 'Moon.HEIC', mimeType: 'image/heic', fileSize: 30_000_000 };
+  phone.launchImageLibraryAsync.mockResolvedValue({ assets: [{ uri: 'file:///cache/1.jpeg', ...original }] });
+  const picked = await (await loadImagePicker())({ square: false });
+  expect(picked).toEqual({
+    uri: 'file:///cache/1.jpeg',
+    fileName: 'Moon.jpeg',
+    mimeType: 'image/jpeg',
+    fileSize: 900,
+  });
+});
+
+test('counts a small Android phone as short of memory', async () => {
+  const { subscribeMemoryWarning } = await import('./memory-warning/index.ts');
+  await new Promise<void>(subscribeMemoryWarning);
+});
