@@ -2,7 +2,8 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { TarotReading } from '@orlavo/shared-types/chat';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { mediaUrl } from '../media';
-import { describeCard, fill } from '../talk/characters/describe';
+import { describeCard } from '../talk/characters/cards';
+import { fill } from '../talk/characters/describe';
 import type { Position } from '../talk/characters/language';
 import { LANGUAGES } from '../talk/characters/languages';
 

@@ -1,4 +1,3 @@
-import type { TarotReading } from '@orlavo/shared-types/chat';
 import { isolateText } from '../../../src/core/text/isolate-text';
 import type { Birth } from './birth';
 import type { Language, Meaning } from './language';
@@ -12,7 +11,7 @@ export const fill = (text: string, values: Record<string, string | number> = {})
     .replace(/{{(\w+)}}/g, (_, word: string) => isolateText(String(values[word] ?? '')))
     .replace(NUMBER_END, ' ');
 
-const at = (meanings: readonly Meaning[], index: number): Meaning => meanings[index] ?? ['', ''];
+export const at = (meanings: readonly Meaning[], index: number): Meaning => meanings[index] ?? ['', ''];
 
 /** What a birth has to offer to the texts of a language. */
 export function describeBirth({ chart, tarot }: Language, birth: Birth) {
@@ -46,33 +45,4 @@ export function describeBirth({ chart, tarot }: Language, birth: Birth) {
     birthCard,
     birthCardMeaning,
   };
-}
-
-/** The name and the meaning of a card: the major arcana come first, then each suit from its ace on. */
-export function describeCard({ tarot }: Language, cardNumber: number): Meaning {
-  if (cardNumber < tarot.majors.length) return at(tarot.majors, cardNumber);
-  const place = cardNumber - tarot.majors.length;
-  const [suit, theme] = at(tarot.suits, Math.floor(place / tarot.ranks.length));
-  const [rank, stage] = at(tarot.ranks, place % tarot.ranks.length);
-  return [fill(tarot.minorName, { rank, suit }), fill(tarot.minorMeaning, { stage, theme })];
-}
-
-/** One line for each card that lies on the table, and one for all of them. */
-export function describeReading(language: Language, { cards }: TarotReading): string[] {
-  const { tarot } = language;
-  const meanings = cards.map(({ cardNumber }) => describeCard(language, cardNumber));
-  const lines = cards.map(({ positionName, orientationText }, index) => {
-    const [card, meaning] = at(meanings, index);
-    return fill(tarot.cardLine, {
-      position: positionName,
-      card,
-      orientation: orientationText,
-      meaning: orientationText === tarot.reversed ? fill(tarot.reversedMeaning, { meaning }) : meaning,
-    });
-  });
-  if (cards.length < 2) return lines;
-  return [
-    ...lines,
-    fill(tarot.together, { first: at(meanings, 0)[1], last: at(meanings, cards.length - 1)[1] }),
-  ];
 }

@@ -1,6 +1,7 @@
 import type { ChatRoleId, ProfessionalRoleId } from '@orlavo/shared-types/chat';
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { comparePair, readBirth } from './birth';
+import { meaningOf } from './cards';
 import { describeBirth, fill } from './describe';
 import { isRest } from './hearing';
 import type { Language } from './language';
@@ -72,16 +73,17 @@ const OF_CARD = words(
 );
 
 /** "What does the Tower mean?" Many know the cards by their English names. */
-function tellCard({ tarot }: Language, message: string): string | undefined {
+function tellCard(texts: Language, message: string): string | undefined {
+  const { majors, upright, reversed } = texts.tarot;
   const heard = message.toLowerCase();
-  const major = tarot.majors.find((own, card) =>
-    [own, LANGUAGES.en.tarot.majors[card] ?? own].some(([name]) => heard.includes(name.toLowerCase())),
+  const card = majors.findIndex((own, place) =>
+    [own, LANGUAGES.en.tarot.majors[place] ?? own].some(([name]) => heard.includes(name.toLowerCase())),
   );
-  if (!major || !OF_CARD.test(message)) return undefined;
-  const [name, meaning] = major;
+  const name = majors[card]?.[0];
+  if (!name || !OF_CARD.test(message)) return undefined;
   return [
-    `**${name}** (${tarot.upright.toLowerCase()}): ${meaning}`,
-    `**${name}** (${tarot.reversed.toLowerCase()}): ${fill(tarot.reversedMeaning, { meaning })}`,
+    `**${name}** (${upright.toLowerCase()}): ${meaningOf(texts, card, false)}`,
+    `**${name}** (${reversed.toLowerCase()}): ${meaningOf(texts, card, true)}`,
   ].join('\n\n');
 }
 

@@ -97,11 +97,23 @@ export interface Language {
     minorMeaning: string;
     upright: string;
     reversed: string;
+    /** What a kind card says upside down, and what a hard one does. */
     reversedMeaning: string;
+    easingMeaning: string;
     cardLine: string;
-    /** What several cards say, from the first to the last. */
-    together: string;
     readingOpens: string;
+    /** What each card wants of whoever drew it. */
+    asks: { majors: string[]; ranks: string[] };
+    ask: string;
+    askReversed: string;
+    /** To what yes or no would answer, in more than one way. */
+    nods: [low: string, middling: string, high: string][];
+    /** "Is he angry with me?", where kind cards mean no. */
+    feared: [low: string, middling: string, high: string];
+    /** "This or that?" */
+    ways: [first: string, second: string, alike: string];
+    /** What speaks for it and against it. */
+    weighs: [forIt: string, against: string];
     positions: Record<Position, string>;
   };
   /** To a question that wants a month, a yes or a person. */

@@ -1,4 +1,4 @@
-import type { ChatDialogueSendRequest } from '@orlavo/shared-types/chat';
+import type { ChatDialogueSendRequest, ChatRoleId } from '@orlavo/shared-types/chat';
 import { stableHash } from '@orlavo/shared-types/fortune';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { DAY_MS } from '../../clock';
@@ -23,6 +23,10 @@ export interface Speech {
   /** What stands between two sentences. */
   join: string;
 }
+
+/** Whose craft a chart is read by: beside cards that lie there, no other card is drawn. */
+export const craftIn = ({ talk, question }: Speech): ChatRoleId =>
+  question.analysisId && talk.activeAnalysis?.reading ? 'orlavo' : talk.conversation.currentRoleId;
 
 export const messagesIn = ({ timeline }: Talk) =>
   timeline.flatMap((item) => (item.kind === 'message' ? item : []));

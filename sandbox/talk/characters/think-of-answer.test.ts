@@ -1,7 +1,8 @@
+import type { TarotReading } from '@orlavo/shared-types/chat';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { expect, it } from 'vitest';
 import { toReplyText } from '../../../src/features/ai-talk/chat/markdown/reply-text';
-import { Clock } from '../../clock';
+import { Clock, DAY_MS } from '../../clock';
 import { WORDS } from '../../fortune-insight/words';
 import { personById } from '../../people/people';
 import { LIN } from '../../people/seed';
@@ -23,18 +24,37 @@ const sentencesIn = (text: string) =>
   text.split(/\n+|(?<=[.!?。！？។])\s*/).filter((sentence) => sentence.length > 6);
 
 /** What Lin hears when she writes these messages one after the other. */
-function answersTo(messages: string[], locale: TranslationLanguage = 'en') {
+function answersTo(messages: string[], locale: TranslationLanguage = 'en', reading?: TarotReading) {
   const clock = new Clock('2026-12-28T03:00:00Z', (error) => expect(error).toBeUndefined());
   const store = new Store(clock);
   const lin = personById(store, LIN.id);
   if (!lin) throw new Error('Nobody asks');
   const talk = startTalk(store, lin, { conversationId: 'asks', initialRoleId: 'orlavo', locale });
+  const analysisId = reading ? 'reading' : null;
+  if (reading) {
+    const analysis = {
+      analysisId: 'reading',
+      roleId: 'tarot',
+      mode: 'tarot-reading',
+      timeZone: 'UTC',
+    } as const;
+    talk.activeAnalysis = {
+      ...analysis,
+      profileIds: [],
+      profileNames: [],
+      effectiveDate: clock.iso(),
+      expiresAt: clock.iso(DAY_MS),
+      status: 'active',
+      entitlementStatus: 'paid',
+      reading,
+    };
+  }
   return messages.map((content, index) => {
     const sid = String(index);
     const written = { kind: 'message', id: sid, sid, authorRoleId: 'orlavo', status: 'completed' } as const;
-    addToTimeline(talk, { ...written, role: 'user', content, analysisId: null });
-    const answer = thinkOfAnswer(store, talk, { sid, message: content, analysisId: null, locale });
-    addToTimeline(talk, { ...written, role: 'assistant', content: answer.text, analysisId: null });
+    addToTimeline(talk, { ...written, role: 'user', content, analysisId });
+    const answer = thinkOfAnswer(store, talk, { sid, message: content, analysisId, locale });
+    addToTimeline(talk, { ...written, role: 'assistant', content: answer.text, analysisId });
     expect(toReplyText(answer.text), 'as the chat shows it').not.toContain('*');
     expect(answer).toMatchObject({ language: locale, text: expect.stringMatching(/\S/) });
     return answer.text;
@@ -165,4 +185,29 @@ it.each([
   ['his birthday is tomorrow what should i get him', /^(?!.*Yes)/],
 ])('answers the question itself (%s)', (question, said) => {
   expect(answersTo([question])[0]).toMatch(said);
+});
+
+it('answers by the cards that lie there, in the language of the question', () => {
+  const lay = (cardNumber: number, positionIndex: number, orientationText: string) => ({
+    cardNumber,
+    positionIndex,
+    positionName: ['现在', '接下来'][positionIndex] ?? '',
+    cardName: '',
+    orientationText,
+    imageUrl: '',
+  });
+  const cards = [lay(16, 0, '正位'), lay(19, 1, '逆位')];
+  const answers = answersTo(
+    ['Will he come back to me?', 'why?', 'what does the first card mean?', 'Am I pregnant?'],
+    'en',
+    { readingId: 'reading', cards },
+  );
+  expect(answers).toEqual([
+    expect.stringMatching(
+      /What comes next\*\*: The Sun \(Reversed\).*shake of the head.*(The Tower|The Sun)/s,
+    ),
+    expect.stringMatching(/^The .* holds it back/),
+    expect.stringMatching(/The Tower \(Upright\), a truth/),
+    expect.stringMatching(/doctor/),
+  ]);
 });

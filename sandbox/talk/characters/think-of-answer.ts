@@ -2,9 +2,11 @@ import type { ChatRoleCandidate, ChatRoleId, ProfessionalRoleId } from '@orlavo/
 import type { Store } from '../../store';
 import type { Talk } from '../talk';
 import type { Answer } from './answer';
+import { answerByCards } from './answer-by-cards';
 import { answerAside } from './asides/answer-aside';
+import { layCards } from './cards';
 import { isSpokenInDanger, stayClose } from './danger/stay-close';
-import { describeReading, fill } from './describe';
+import { fill } from './describe';
 import { explain } from './explain';
 import { answerOwnQuestion, tellAllCrafts, tellAskedFact, tellBirths } from './facts';
 import { hearCraft, hearTone } from './hearing';
@@ -34,19 +36,29 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
   const { question, language, texts, name, subject } = speech;
   const { own, births, origin, reading, isOpened } = table;
   const { currentRoleId } = talk.conversation;
-  const tone = isSpokenInDanger(speech) ? 'danger' : hearTone(question.message);
+  const cards = reading ? layCards(texts, reading).map(({ line }) => line) : [];
+  const isDrawn = cards.some((card) => !wasSaid(talk, card));
+  const heard = isSpokenInDanger(speech) ? 'danger' : hearTone(question.message);
+  // Whoever has drawn cards hears what they say, however they asked.
+  const tone = isDrawn && heard !== 'danger' && heard !== 'sorrow' ? 'question' : heard;
+  const byCards =
+    reading && tone === 'question'
+      ? answerByCards(speech, {
+          reading,
+          isNew: isDrawn,
+          readChart: () => readChart(speech, table) || undefined,
+        })
+      : undefined;
   const isOwn = births[0] === own;
   const isOfPair = births.length > 1 && (isOpened || origin !== 'chosen');
   const known = isOwn && births.length < 2 && answerOwnQuestion(texts, currentRoleId, question.message, own);
   const matter = {
-    facts: tellBirths(texts, currentRoleId, births, isOwn),
+    facts: reading ? [] : tellBirths(texts, currentRoleId, births, isOwn),
     isOfChart: isOfPair || (isOpened && origin === 'chosen'),
     isOfOther: origin === 'named' && births.length === 1,
-    cards: reading ? describeReading(texts, reading) : [],
-    known: known && !wasSaid(talk, known) ? known : '',
+    cards,
+    known: known && !byCards && !wasSaid(talk, known) ? known : '',
   };
-  // Cards speak for themselves, and so do two people.
-  const isFree = !isOfPair && matter.cards.every((card) => wasSaid(talk, card));
 
   const wordsFor = {
     danger: () => stayClose(speech),
@@ -56,9 +68,10 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
     who: () => introduce(texts.characters[currentRoleId]),
     detail: () => explain(speech, births[0] ? tellAllCrafts(texts, births[0]) : matter.facts),
     nod: () => sayNext(speech, texts.asides.nods),
-    question: () => reply(speech, { ...matter, verdict: isFree ? readChart(speech, table) : undefined }),
+    question: () =>
+      reply(speech, { ...matter, verdict: byCards ?? (isOfPair ? undefined : readChart(speech, table)) }),
   };
-  const mayDigress = isFree && !known && !matter.isOfOther && !isOpened;
+  const mayDigress = !isOfPair && !byCards && !isDrawn && !known && !matter.isOfOther && !isOpened;
   const aside =
     mayDigress && (tone === 'question' || tone === 'hello')
       ? ((own && tellAskedFact(speech, own)) ?? answerAside(speech))

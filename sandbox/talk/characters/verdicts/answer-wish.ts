@@ -3,7 +3,7 @@ import { isAngry } from '../asides/hear-aside';
 import { hearBeyond } from '../asides/hear-beyond';
 import { HELP, hearMatter, hearSomebody } from '../hearing';
 import type { Subject } from '../language';
-import { chooseNew, questionsBefore, type Speech, sayNext, wasSaid } from '../speech';
+import { chooseNew, craftIn, questionsBefore, type Speech, sayNext, wasSaid } from '../speech';
 import { THAT_MONTH } from './asked-words';
 import { giveVerdict } from './give-verdict';
 import { hearHorizon } from './horizons';
@@ -74,7 +74,7 @@ export function answerWish(speech: Speech, profile: UserProfile): Answered | und
   const said = read(speech, message, earlier, profile);
   if (!said) return undefined;
   const from = said.from.filter(isNew);
-  const opens = begins[talk.conversation.currentRoleId];
+  const opens = begins[craftIn(speech)];
   return {
     subject: said.subject,
     paragraphs: [

@@ -7,7 +7,7 @@ import { readBirth } from '../birth';
 import { fill } from '../describe';
 import type { Subject } from '../language';
 import { LANGUAGES } from '../languages';
-import { type Speech, wasSaid } from '../speech';
+import { craftIn, type Speech, wasSaid } from '../speech';
 import type { Wish } from './asked-words';
 import { isScored, SCORES, toFortuneLang } from './fortune-fields';
 import type { Horizon } from './horizons';
@@ -33,13 +33,13 @@ export interface Asked {
 }
 
 /** What a talk brings along to each of its questions. */
-export const askedIn = ({ talk, question, language }: Speech, profile: UserProfile) => ({
+export const askedIn = (speech: Speech, profile: UserProfile) => ({
   profile,
-  language,
-  roleId: talk.conversation.currentRoleId,
-  now: new Date(talk.clock.now()),
-  timeZone: question.timeZone ?? 'UTC',
-  isNew: (line: string) => !wasSaid(talk, line),
+  language: speech.language,
+  roleId: craftIn(speech),
+  now: new Date(speech.talk.clock.now()),
+  timeZone: speech.question.timeZone ?? 'UTC',
+  isNew: (line: string) => !wasSaid(speech.talk, line),
 });
 
 export interface Verdict {

@@ -5,6 +5,7 @@ import { signOf } from '../../../astrology/circle';
 import { longitudeOf } from '../../../astrology/sky';
 import { castChart } from '../../../bazi/pillars';
 import { type Birth, birthCard } from '../birth';
+import { meaningOf } from '../cards';
 import { fill } from '../describe';
 import { LANGUAGES } from '../languages';
 import { timeWriter } from './times';
@@ -83,13 +84,12 @@ export function findReasons(roleId: ChatRoleId, language: TranslationLanguage, t
       return isFriend === isGood ? fill(because.moon[side], values) : '';
     },
     card() {
-      const digits = `${birth.card}${day.replaceAll('-', '')}`;
-      const [card = '', meaning = ''] = tarot.majors[birthCard(digits)] ?? [];
+      const card = birthCard(`${birth.card}${day.replaceAll('-', '')}`);
       return fill(because.card, {
         when,
-        card,
+        card: tarot.majors[card]?.[0] ?? '',
         orientation: (isBright ? tarot.upright : tarot.reversed).toLocaleLowerCase(language),
-        meaning: isBright ? meaning : fill(tarot.reversedMeaning, { meaning }),
+        meaning: meaningOf(LANGUAGES[language], card, !isBright),
       });
     },
     planet() {

@@ -38,10 +38,10 @@ export const characters: Language['characters'] = {
       'Tidak ada kartu yang bisa melihat isi hati orang lain, dan aku tidak percaya pada yang mengaku bisa. Kartu hanya menunjukkan apa yang sudah kamu sadari.\n\nPerhatikan apa yang dia lakukan saat itu menuntut waktu, kenyamanan, atau sedikit gengsi. Di situlah perasaannya terlihat.',
       'Bayangkan dua pintu. Di balik yang pertama, semuanya tetap seperti Selasa lalu. Di balik yang kedua, ada ruangan yang belum kamu kenal. Di pintu mana kamu mengembuskan napas lega?\n\nKamu tidak harus masuk hari ini. Tapi berhentilah bilang bahwa kamu tidak tahu.',
       'Sesuatu yang baik, kurasa. Kita terlalu sibuk mencari kesalahan sampai tidak melihat siapa yang diam-diam berpihak pada kita.\n\nIngat lagi minggu lalu, dan hitung hal kecil yang orang lakukan untukmu tanpa diminta. Salah satunya adalah petunjuk.',
-      'Satu sekutu, dan satu “tidak” yang jelas. Aku melihat seseorang memikul sepuluh tongkat ke atas bukit: semuanya berguna, tapi terlalu banyak untuk dua tangan.\n\nMinta bantuan rekan untuk hal yang kamu sembunyikan, dan kembalikan satu tugas yang bukan milikmu.',
+      'Satu sekutu, dan satu “tidak” yang jelas. Ingat kartu Sepuluh Tongkat, seseorang yang memikul semuanya ke atas bukit: semuanya berguna, tapi terlalu banyak untuk dua tangan.\n\nMinta bantuan rekan untuk hal yang kamu sembunyikan, dan kembalikan satu tugas yang bukan milikmu.',
     ],
     joins: 'Kartunya sudah dikocok.',
-    closes: ['Gambar mana yang kamu lihat dua kali?', 'Mau kita ambil kartu untuk bagian yang belum jelas?'],
+    closes: ['Jawaban mana yang kamu harapkan?', 'Mau kita ambil kartu untuk bagian yang belum jelas?'],
   },
   vedic: {
     name: 'Raz',

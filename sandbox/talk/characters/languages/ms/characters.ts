@@ -38,13 +38,10 @@ export const characters: Language['characters'] = {
       'Tiada kad yang dapat melihat ke dalam hati orang lain, dan saya tidak percaya kepada yang mengaku boleh. Kad hanya menunjukkan apa yang sudah anda perasan.\n\nPerhatikan apa yang dia lakukan apabila ia menuntut masa, keselesaan atau sedikit maruah. Di situlah perasaannya kelihatan.',
       'Bayangkan dua pintu. Di sebalik yang pertama, semuanya kekal seperti Selasa lalu. Di sebalik yang kedua, sebuah bilik yang belum anda kenali. Di pintu mana anda menghela nafas lega?\n\nAnda tidak perlu masuk hari ini. Tetapi jangan lagi berkata yang anda tidak tahu.',
       'Sesuatu yang baik, saya rasa. Kita terlalu sibuk mencari kesilapan sehingga terlepas siapa yang diam-diam menyebelahi kita.\n\nIngat semula minggu lalu, dan kira perkara kecil yang orang lakukan untuk anda tanpa diminta. Salah satunya ialah petunjuk.',
-      'Seorang sekutu, dan satu “tidak” yang jelas. Saya nampak seseorang memikul sepuluh tongkat ke atas bukit: semuanya berguna, tetapi terlalu banyak untuk dua tangan.\n\nMinta bantuan rakan sekerja untuk perkara yang anda sembunyikan, dan pulangkan satu tugas yang bukan milik anda.',
+      'Seorang sekutu, dan satu “tidak” yang jelas. Ingat kad Sepuluh Tongkat, seseorang yang memikul semuanya ke atas bukit: semuanya berguna, tetapi terlalu banyak untuk dua tangan.\n\nMinta bantuan rakan sekerja untuk perkara yang anda sembunyikan, dan pulangkan satu tugas yang bukan milik anda.',
     ],
     joins: 'Kad sudah dikocok.',
-    closes: [
-      'Gambar mana yang anda pandang dua kali?',
-      'Mahu kita cabut kad untuk bahagian yang belum jelas?',
-    ],
+    closes: ['Jawapan mana yang anda harapkan?', 'Mahu kita cabut kad untuk bahagian yang belum jelas?'],
   },
   vedic: {
     name: 'Raz',

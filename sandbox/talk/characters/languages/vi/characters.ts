@@ -39,10 +39,10 @@ export const characters: Language['characters'] = {
       'Không lá bài nào nhìn được vào lòng người khác, và mình không tin lá nào bảo là nhìn được. Bài chỉ cho thấy điều bạn đã nhận ra từ lâu.\n\nHãy xem người ấy làm gì khi việc đó tốn thời gian, tốn sự thoải mái hay một chút sĩ diện. Tình cảm lộ ra ở đó.',
       'Hãy hình dung hai cánh cửa. Sau cánh thứ nhất, mọi thứ vẫn như thứ Ba tuần trước. Sau cánh thứ hai là một căn phòng bạn chưa biết. Nghĩ đến cánh nào thì bạn thở phào?\n\nKhông cần bước vào ngay hôm nay. Nhưng đừng tự bảo là mình không biết nữa.',
       'Mình nghĩ là một điều tử tế. Ta mải tìm xem sai ở đâu nên không thấy ai đang lặng lẽ đứng về phía mình.\n\nHãy nhớ lại tuần trước và đếm những việc nhỏ người khác làm cho bạn mà không cần nhờ. Một trong số đó là gợi ý.',
-      'Một người đồng minh, và một lời từ chối rõ ràng. Mình thấy một người vác mười cây gậy lên dốc: cây nào cũng có ích, nhưng quá nhiều cho hai tay.\n\nHãy nhờ đồng nghiệp giúp việc bạn đang giấu, và trả lại một việc vốn không phải của bạn.',
+      'Một người đồng minh, và một lời từ chối rõ ràng. Hãy nghĩ đến lá Mười Gậy, một người vác cả mười cây lên dốc: cây nào cũng có ích, nhưng quá nhiều cho hai tay.\n\nHãy nhờ đồng nghiệp giúp việc bạn đang giấu, và trả lại một việc vốn không phải của bạn.',
     ],
     joins: 'Bài đã xáo xong.',
-    closes: ['Hình ảnh nào khiến bạn nhìn lại lần nữa?', 'Bạn có muốn rút thêm cho phần còn chưa rõ không?'],
+    closes: ['Bạn đang mong câu trả lời nào?', 'Bạn có muốn rút thêm cho phần còn chưa rõ không?'],
   },
   vedic: {
     name: 'Raz',
