@@ -3,7 +3,7 @@ import {
   huaweiReportVisibilityConfigSchema,
 } from '@orlavo/shared-types/remote-config';
 import { deviceDetails } from '@/platform/device-details';
-import { defineAppRemoteConfig, useAppRemoteConfig } from '@/services/remote-config';
+import { AppRemoteConfigError, defineAppRemoteConfig, useAppRemoteConfig } from '@/services/remote-config';
 
 const visibilityConfig = defineAppRemoteConfig(
   HUAWEI_REPORT_VISIBILITY_CONFIG_KEY,
@@ -15,8 +15,10 @@ export const isHuaweiDevice = (manufacturer = deviceDetails.manufacturer): boole
 
 // Whether this device may offer reports about careers only.
 export function useHuaweiReportRestriction(): boolean {
-  const { data } = useAppRemoteConfig(visibilityConfig);
-  return data?.value.enabled === true && isHuaweiDevice();
+  const { data, error } = useAppRemoteConfig(visibilityConfig);
+  // The last value is still there when the entry has been withdrawn.
+  const isPublished = !(error instanceof AppRemoteConfigError);
+  return isPublished && data?.value.enabled === true && isHuaweiDevice();
 }
 
 export const filterReportCatalogForDevice = <Item extends { reportType?: string }>(

@@ -23,6 +23,7 @@ beforeEach(() => {
   vi.stubGlobal('fetch', async (url: string, init?: RequestInit) => {
     visited.push(new URL(url).protocol + new URL(url).pathname);
     if (url === 'file:///photo') return new Response('bytes');
+    if (url === 'file:///gone') return new Response('File not found', { status: 404 });
     return url === credential.uploadUrl ? storage(init) : server(init);
   });
 });
@@ -58,6 +59,9 @@ it.each([
 });
 
 it('says why an upload failed', async () => {
+  await expect(uploadLocalAsset({ purpose: 'avatar', uri: 'file:///gone' })).rejects.toThrow(
+    'Failed to read selected image (file:///gone). File not found',
+  );
   storage.mockImplementation(() => new Response(` ${'x'.repeat(500)}`, { status: 403 }));
   await expect(upload()).rejects.toMatchObject({
     code: 'upload_failed',

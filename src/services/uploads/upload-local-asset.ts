@@ -78,6 +78,8 @@ async function createCredential(request: {
 async function readFile(uri: string): Promise<ArrayBuffer> {
   try {
     const file = await fetchWithin(OPEN_TIMEOUT, 'Reading selected image timed out after 15s.', uri);
+    // Android answers so for a file that is gone.
+    if (file.status === 404) throw new Error(await file.text());
     return await file.arrayBuffer();
   } catch (error) {
     if (error instanceof UploadAssetError) throw error;

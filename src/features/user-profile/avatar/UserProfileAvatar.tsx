@@ -25,6 +25,7 @@ export function UserProfileAvatar({
   testID,
 }: UserProfileAvatarProps) {
   const [failedUrl, setFailedUrl] = useState<string | null>(null);
+  if (failedUrl !== null && failedUrl !== avatarUrl) setFailedUrl(null);
   const circle = [styles.circle, { width: size, height: size, borderRadius: size / 2 }];
 
   if (avatarUrl && avatarUrl !== failedUrl) {
