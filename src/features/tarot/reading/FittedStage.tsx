@@ -1,17 +1,24 @@
-import { type ReactNode, useState } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
+
+const StageScale = createContext(1);
+
+/** How much smaller than laid out things are shown. A finger's way counts as much more there. */
+export const useStageScale = () => useContext(StageScale);
 
 /** On a screen lower than `minHeight`, its content is laid out at that height and shown smaller. */
 export function FittedStage({ minHeight, children }: { minHeight: number; children: ReactNode }) {
   const [room, setRoom] = useState<LayoutRectangle>();
-  const scale = room?.height ? room.height / minHeight : 1;
+  const scale = room?.height ? Math.min(1, room.height / minHeight) : 1;
   const size =
     room && scale < 1
       ? { width: room.width / scale, height: minHeight, transform: [{ scale }] }
       : styles.whole;
   return (
     <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)} style={styles.room}>
-      <View style={size}>{children}</View>
+      <StageScale value={scale}>
+        <View style={size}>{children}</View>
+      </StageScale>
     </View>
   );
 }

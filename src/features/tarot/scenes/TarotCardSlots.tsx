@@ -39,8 +39,8 @@ export function TarotCardSlots<Card>(props: TarotCardSlotsProps<Card>) {
 
   const x = getRowScroll(settledCount, cards.length, hasCaptions);
   useEffect(() => {
-    if (!isCentred && settledCount > 0) row.current?.scrollTo({ x, animated });
-  }, [isCentred, settledCount, x, animated]);
+    if (!isCentred) row.current?.scrollTo({ x, animated });
+  }, [isCentred, x, animated]);
 
   return (
     <ScrollView

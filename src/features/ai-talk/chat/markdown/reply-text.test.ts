@@ -14,6 +14,7 @@ it.each([
   ['# Title\nA **bold** [link](https://x.y) & ![picture](p.png)', 'Title\n\nA bold link & picture'],
   ['- a\n- b\n\n1. c\n2. ~~d~~ 3~5 4~6', 'a\n\nb\n\nc\n\nd 3~5 4~6'],
   ['| a | b |\n|---|---|\n| 1 | 2<br>3 |', 'a b \n1 2\n3'],
+  ['Rest &mdash; it&#39;s free &#x2728; &what;', "Rest — it's free ✨ &what;"],
   ['```\n**x**\n```\n\n> y', '**x**\n\ny'],
   // Lines that count open paragraphs
   ['一、甲\n说明\n二、乙\n✅ 丙', '甲\n说明\n\n乙\n\n丙'],

@@ -51,6 +51,6 @@ function openConversation({ id }: ChatDialogueConversation, launch?: AiTalkLaunc
   };
   if (isReplacing) return router.replace({ pathname: '/ai-talk-chat', params });
   // Back from the conversation, the page must not ask the same again.
-  if (launch?.initialPrompt) router.setParams({ initialPrompt: undefined, entryToken: undefined });
+  router.setParams({ initialPrompt: undefined, entryToken: undefined });
   router.push({ pathname: '/ai-talk-chat', params });
 }

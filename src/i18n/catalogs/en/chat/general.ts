@@ -120,7 +120,7 @@ export const general = {
       reasonLabel: 'Reason',
       detailsLabel: 'Additional details',
       detailsPlaceholder: 'Add more context (optional)',
-      submit: 'Submit',
+      submit: 'Submit report',
       reason: {
         fraud: 'Fraud',
         harassment: 'Harassment',

@@ -92,7 +92,7 @@ export const general = {
   flow: BAZI_TERMS.flow,
   match: {
     interpretationTitle: '生辰合盘解读',
-    detailCta: '查看详情',
+    detailCta: '详情',
   },
   matchInterpretation: {
     back: '返回',
