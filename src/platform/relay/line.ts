@@ -8,7 +8,8 @@ import {
 import type { Clock } from '@/core/time/clock';
 
 const OPENING_LIMIT_MS = 10_000;
-const ANSWER_LIMIT_MS = 90_000;
+// Callers wait for up to 90 seconds, and tell their own time-out from a refusal.
+const ANSWER_LIMIT_MS = 95_000;
 
 export const DISCONNECTED: RelayAnswer = { code: RELAY_CODE.disconnected, message: 'Not connected' };
 const NO_ANSWER: RelayAnswer = { code: RELAY_CODE.noAnswer, message: 'No answer' };

@@ -7,7 +7,7 @@ import { useSheetColors } from '../look/sheet-colors';
 import { Glyph } from '../pictures/Glyph';
 import { closeCircle } from '../pictures/glyphs/close-circle';
 import { search } from '../pictures/glyphs/search';
-import { Pressable } from '../press/Pressable';
+import { type AnalyticsId, Pressable } from '../press/Pressable';
 import { Empty } from '../states/Empty';
 import { LoadFailed } from '../states/LoadFailed';
 import { Loading } from '../states/Loading';
@@ -35,6 +35,7 @@ export interface PeopleListProps<Person> {
   scroll?: Omit<SheetScrollViewProps, 'children'>;
   /** How many are drawn at first, for a list that begins further down. The others follow as it is scrolled. */
   firstRows?: number;
+  clearAnalytics?: AnalyticsId;
   testID: string;
 }
 
@@ -49,6 +50,7 @@ export function PeopleList<Person>({
   texts,
   scroll,
   firstRows = PAGE,
+  clearAnalytics,
   testID,
 }: PeopleListProps<Person>) {
   const { text, soft, raised, edge } = useSheetColors();
@@ -118,6 +120,7 @@ export function PeopleList<Person>({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={texts.clearSearch}
+            analytics={clearAnalytics}
             hitSlop={12}
             onPress={() => setQuery('')}
           >

@@ -26,7 +26,7 @@ interface ReceivedGiftsProps {
 export function ReceivedGifts({ liveID, owner, isInView, notices }: ReceivedGiftsProps) {
   const { t, i18n } = useTranslation('liveKit');
   const { loginUserInfo } = useLoginState();
-  const { addGiftListener, setLanguage } = useGiftState(liveID);
+  const { addGiftListener, setLanguage, refreshUsableGifts } = useGiftState(liveID);
   const effects = useGiftEffectQueue(isInView, liveID);
   const nameGift = useGiftName();
   const ownerName = useOwnerName(owner, t('common.anchor'));
@@ -71,8 +71,8 @@ export function ReceivedGifts({ liveID, owner, isInView, notices }: ReceivedGift
   // The SDK names the gifts in two languages.
   const language = i18n.language.startsWith('zh') ? 'zh-Hans' : 'en';
   useEffect(() => {
-    if (liveID) void setLanguage({ liveID, language });
-  }, [liveID, language, setLanguage]);
+    if (liveID) void setLanguage({ liveID, language }).then(() => refreshUsableGifts({ liveID }));
+  }, [liveID, language, setLanguage, refreshUsableGifts]);
 
   return <GiftEffectHost effect={effects.current} onComplete={effects.complete} />;
 }

@@ -10,6 +10,7 @@ import { getLiveUserProfile, liveProfileKey } from '@/services/live-profiles/liv
 import { useUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { RoomFollowButton } from '@/ui/page/RoomHeader';
+import type { AnalyticsId } from '@/ui/press/Pressable';
 
 const FRESH_MS = 15_000;
 
@@ -19,12 +20,18 @@ interface LiveHostFollowButtonProps {
   providerUserId: string;
   /** For the viewer's own chat, which doesn't wait for the echo. Without it, the room isn't told. */
   onFollowNotice?: (notice: LiveRoomNotice) => void;
+  analytics?: AnalyticsId;
 }
 
 const newNoticeId = () => `follow_${Date.now()}_${Math.random().toString(36).slice(2)}`;
 
 /** Follows a live room's host, and tells the room. It is gone for whoever follows them already. */
-export function LiveHostFollowButton({ liveID, providerUserId, onFollowNotice }: LiveHostFollowButtonProps) {
+export function LiveHostFollowButton({
+  liveID,
+  providerUserId,
+  onFollowNotice,
+  analytics = 'live_streaming.header.follow',
+}: LiveHostFollowButtonProps) {
   const { t } = useTranslation('tencentLive');
   const accountId = useUserId() ?? '';
   const { data, refetch } = useQuery({
@@ -79,7 +86,7 @@ export function LiveHostFollowButton({ liveID, providerUserId, onFollowNotice }:
       isFollowing={false}
       disabled={isPending}
       label={t('info.follow')}
-      analytics="live_streaming.header.follow"
+      analytics={analytics}
       onPress={() => void follow()}
       testIDPrefix="live-room"
     />

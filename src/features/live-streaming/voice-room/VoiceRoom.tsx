@@ -91,6 +91,10 @@ export function VoiceRoom(props: VoiceRoomProps) {
 
   const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | 'seats' | 'gifts' | 'more' | null>(null);
   const close = () => setOpen(null);
+  const openPanel = (panel: typeof open) => {
+    Keyboard.dismiss();
+    setOpen(panel);
+  };
   // The host finds the seats as they were left.
   if (!isInView && open !== null && open !== 'seats') setOpen(null);
   const share = useBusinessLiveShare(feed, context.isCurrent);
@@ -125,14 +129,14 @@ export function VoiceRoom(props: VoiceRoomProps) {
         onSenderTap={showPerson}
         onSend={Keyboard.dismiss}
       >
-        <SeatToolbar seats={seats} onManage={isHost ? () => setOpen('seats') : undefined} />
-        {mayGive && <GiftButton analytics="voice_live.room.gift" onPress={() => setOpen('gifts')} />}
+        {mayGive && <GiftButton analytics="voice_live.room.gift" onPress={() => openPanel('gifts')} />}
+        <SeatToolbar seats={seats} onManage={isHost ? () => openPanel('seats') : undefined} />
         {!isHost && <LikeButton liveID={liveID} report={audience.reportLikes} />}
         <RoomFooterButton
           icon={ellipsisHorizontal}
           label={t('anchor.more')}
           analytics="voice_live.room.more"
-          onPress={() => setOpen('more')}
+          onPress={() => openPanel('more')}
         />
       </RoomInteractions>
       <ReceivedGifts liveID={liveID} owner={owner} isInView={isInView} notices={giftNotices} />
@@ -142,7 +146,14 @@ export function VoiceRoom(props: VoiceRoomProps) {
         ownerName={ownerName}
         ownerAction={
           !isHost &&
-          ownerID && <LiveHostFollowButton key={ownerID} liveID={liveID} providerUserId={ownerID} />
+          ownerID && (
+            <LiveHostFollowButton
+              key={ownerID}
+              liveID={liveID}
+              providerUserId={ownerID}
+              analytics="voice_live.host.follow"
+            />
+          )
         }
         audience={audience}
         closeLabel={t(isHost ? 'voiceRoom.end' : 'voiceRoom.leave')}

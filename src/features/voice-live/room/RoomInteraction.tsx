@@ -57,7 +57,7 @@ export function RoomInteraction({ kind, roomId, top, hearts, actions, onSenderPr
     <KeyboardLiftedView coveredHeight={bottom} style={styles.layer}>
       <Dim
         isShown={isCovered}
-        analytics={`${kind.analytics}.dismiss_keyboard_overlay`}
+        analytics={`${kind.analytics}.dismiss_${composer.isEmojiUp ? 'emoji_keyboard' : 'keyboard_overlay'}`}
         onPress={composer.dismiss}
       />
       <View

@@ -95,6 +95,7 @@ function Candidates({
             empty: t('voiceRoom.noAudienceToInvite'),
             noResults: t('voiceRoom.noMatchingListeners'),
           }}
+          clearAnalytics="voice_live.invite.clear_search"
           testID="voice-invite"
         />
       </View>

@@ -24,7 +24,6 @@ interface VoiceSeatGridProps {
   slots: readonly SeatSlot[];
   /** How loud each speaker is. */
   speakingUsers: ReadonlyMap<string, number> | null;
-  ownerID?: string;
   /** Seats that are kept for somebody, for a while. */
   reservations: readonly GridReservation[];
   canPress: (slot: SeatSlot) => boolean;
