@@ -23,7 +23,7 @@ export type MasterUserReportReason = z.infer<typeof masterUserReportReasonSchema
 
 /** Blank details count as none. */
 export const safetyReportDetailsSchema = trimmedText(0, 500)
-  .optional()
+  .nullish()
   .transform((details) => details || undefined);
 
 export const reportMasterParamsSchema = blockMasterParamsSchema;

@@ -11,6 +11,7 @@ import { Poppins_600SemiBold } from '@expo-google-fonts/poppins/600SemiBold';
 import { Poppins_700Bold } from '@expo-google-fonts/poppins/700Bold';
 import { Poppins_700Bold_Italic } from '@expo-google-fonts/poppins/700Bold_Italic';
 import { loadAsync, useFonts } from 'expo-font';
+import { Platform } from 'react-native';
 import astrologySymbols from '../../assets/fonts/astrology-symbols.otf';
 
 const APP_FONTS = {
@@ -28,6 +29,9 @@ const APP_FONTS = {
   Oswald_700Bold,
   NotoSansSymbols2_400Regular: astrologySymbols,
 };
+
+// iPhones have no family of that name.
+export const MONOSPACE = Platform.OS === 'ios' ? 'Menlo' : 'monospace';
 
 // True once texts can be drawn; a face that fails to load doesn't hold the app back.
 export function useAppFontsReady(): boolean {

@@ -161,6 +161,8 @@ for (const file of [poppins400Latin, poppins500Latin, montserrat700Latin]) prelo
 // The first page is rendered at once: each file is loaded when a text first needs its letters.
 export const useAppFontsReady = (): boolean => true;
 
+export const MONOSPACE = 'monospace';
+
 export async function loadFont(name: string, source: number): Promise<void> {
   const face = new FontFace(name, `url(${source})`, { display: 'swap' });
   document.fonts.add(face);

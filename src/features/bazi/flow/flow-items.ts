@@ -37,7 +37,7 @@ export type Level = (typeof LEVELS)[number];
 
 const joined = (texts?: string[] | null) => texts?.filter(Boolean).join(' ');
 const ageLabel = (age?: number | string | null) =>
-  age ? localizeBaziAgeLabel(age, CHART_LOCALE) : undefined;
+  age === 0 || age ? localizeBaziAgeLabel(age, CHART_LOCALE) : undefined;
 
 function monthMarker(start: MaybeText) {
   const [, month, day] = (/^\d{4}-(\d\d)-(\d\d)/.exec(start ?? '') ?? []).map(Number);

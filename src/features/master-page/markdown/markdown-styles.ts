@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { MONOSPACE } from '@/platform/fonts';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 
-const MONOSPACE = 'monospace';
 const body = { color: PALETTE.inkSoft, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 16, lineHeight: 24 };
 const strong = { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsMedium };
 

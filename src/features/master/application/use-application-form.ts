@@ -7,7 +7,7 @@ import { getErrorCode, getServerMessage, isFinalRefusal } from '@/core/failure';
 import { DEFAULT_DOCUMENT_TYPE, usePhotoUpload } from '@/features/identity/public/documents';
 import { type TextKey, useTranslation } from '@/i18n';
 import { ME_QUERY_KEY } from '@/services/me';
-import { preloadImagePickerFromLibrary } from '@/services/uploads';
+import { preloadImagePickerFromLibrary, UploadAssetError } from '@/services/uploads';
 import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { useFailureText } from '@/ui/states/use-failure-text';
@@ -56,12 +56,20 @@ export function useApplicationForm() {
   );
   if (catalog && stillOffered.length < values.specialties.length) change({ specialties: stillOffered });
 
-  const uploadOf = (purpose: UploadPurpose, denied: TextKey<'master'>, failed: string) => ({
+  const uploadOf = (
+    purpose: UploadPurpose,
+    denied: TextKey<'master'>,
+    failed: string,
+    notOpened = failed,
+  ) => ({
     purpose,
     onStart: () => setUploadMessage(null),
     onFailure(error: unknown) {
+      const isUpload = error instanceof UploadAssetError;
       const message =
-        getErrorCode(error) === 'permission_denied' ? t(denied) : describeFailure(error, failed);
+        getErrorCode(error) === 'permission_denied'
+          ? t(denied)
+          : describeFailure(error, isUpload ? failed : notOpened);
       setUploadMessage(message);
       // The line above the submit button is several screens away from the document's cards.
       if (purpose !== 'master-certificate') showErrorToast(message);
@@ -72,6 +80,7 @@ export function useApplicationForm() {
       purpose,
       'becomeAMaster.feedback.permissionIdImage',
       profileText('identityVerification.errors.uploadFailed'),
+      t('becomeAMaster.feedback.openPhotoLibraryFailed'),
     );
   const front = usePhotoUpload(idUpload('master-id-front'));
   const back = usePhotoUpload(idUpload('master-id-back'));

@@ -8,13 +8,14 @@ const PAGE_SIZE = 20;
 
 interface ListOptions {
   isDomestic?: boolean;
+  enabled?: boolean;
 }
 
 function useMasterList(
   key: readonly string[],
   list: typeof listAvailableMasters,
   limit: number,
-  { isDomestic = isMainlandChinaRegion() }: ListOptions,
+  { isDomestic = isMainlandChinaRegion(), enabled }: ListOptions,
 ) {
   const {
     data,
@@ -30,6 +31,7 @@ function useMasterList(
   } = useInfiniteQuery({
     queryKey: [...key, limit, isDomestic],
     queryFn: ({ pageParam }) => list({ limit, offset: pageParam, isDomestic }),
+    enabled,
     initialPageParam: 0,
     getNextPageParam: ({ hasMore, nextOffset }) => (hasMore ? nextOffset : null),
   });

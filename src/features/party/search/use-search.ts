@@ -19,7 +19,7 @@ interface SearchOptions {
 export function useSearch({ tab, query, isTyping }: SearchOptions) {
   const isRooms = tab === 'party';
   const rooms = useOpenRooms({ enabled: isRooms && query !== '' });
-  const masters = useAvailableMasters();
+  const masters = useAvailableMasters(undefined, { enabled: !isRooms && query !== '' });
   const lastMasters = masters.pages.at(-1);
 
   const list: ListQuery = isRooms ? rooms.query : masters;

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n';
 import { Path, Svg } from '@/platform/vector';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';
-import { informationCircleOutline } from '@/ui/pictures/glyphs/information-circle-outline';
+import { alertCircle } from '@/ui/pictures/glyphs/alert-circle';
 import { Text } from '@/ui/text/Text';
 import { FigmaGradient } from '../FigmaGradient';
 import { PortraitFrame } from './PortraitFrame';
@@ -81,7 +81,7 @@ export function SoulmateResult({ portrait, onImageFailed }: SoulmateResultProps)
         </ReportSection>
         <ReportCardSurface angle={164.5}>
           <View style={styles.row}>
-            <Glyph of={informationCircleOutline} size={20} color={PALETTE.brand} />
+            <Glyph of={alertCircle} size={20} color={PALETTE.brand} />
             <Text variant="footnote" style={[styles.beside, styles.note]}>
               {t('soulmate.referenceNote')}
             </Text>
