@@ -18,6 +18,9 @@ async function talkForFree(stage: Stage, { coins = COINS, price = AISYAH_PRICE }
   await press('Start Free Call');
   await see('newcomer-start-confirm');
   await press('newcomer-start-confirm');
+  await expect.poll(() => sandbox.callsOf(LIN.phoneNumber)).toHaveLength(1);
+  // It holds for the next call.
+  sandbox.master('aisyah', { callPrice: price + 7 });
   await see('No charge during the free consultation');
   await passTime(4 * MINUTE_MS);
   await see('Final free minute');

@@ -1,10 +1,15 @@
 import type { RealtimeCallConsultation } from '@orlavo/shared-types/realtime-call';
+import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { systemClock } from '@/core/time/clock';
 import { toDeviceTime } from '@/core/time/countdown';
 import { getServerTime } from '@/core/time/server-time';
-import { formatVoiceBillingUnit, resolveVoiceBillingUnitLocale } from '@/features/billing/public/hints';
+import {
+  formatVoiceBillingUnit,
+  resolveVoiceBillingUnitLocale,
+  type ShownPrice,
+} from '@/features/billing/public/hints';
 import { RechargePackageSheet } from '@/features/billing/public/recharge-sheet';
 import { useMasterDetail } from '@/features/master/public/queries';
 import { useNewcomerConsultationAttempt } from '@/features/newcomer-consultation/public/benefit';
@@ -21,6 +26,7 @@ import { newUuid } from '@/platform/ids';
 import { useUserId } from '@/store/auth.store';
 import { useBillingStore } from '@/store/billing.store';
 import { showErrorToast, showInfoToast } from '@/store/toast.store';
+import { syncRealtimeCallBilling } from '../server/realtime-call.service';
 import type { RealtimeCall } from '../session/use-realtime-call-session';
 import { createContinuation } from './create-continuation';
 
@@ -31,18 +37,28 @@ interface ContinuationDecisionProps {
   counterpartName: string;
 }
 
-function usePrice(masterUserId: string | undefined) {
+function usePrice(sessionId: string, masterUserId: string | undefined) {
   const { t, i18n } = useTranslation('newcomerConsultation');
+  // The price of a call is settled when it is placed, whatever the master asks for the next one.
+  const billing = useQuery({
+    queryKey: ['realtime-call', 'billing', sessionId],
+    queryFn: () => syncRealtimeCallBilling(sessionId),
+    enabled: masterUserId !== undefined,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
   // A call names only the master's person; the caller's attempt knows the master.
   const attempt = useNewcomerConsultationAttempt(useUserId()).data?.attempt;
   const masterId = (masterUserId && attempt?.currentMasterId) || undefined;
   const { master, isPlaceholder } = useMasterDetail({ masterId, masterUserId });
-  const stepMinutes = useBillingStore((state) => state.bootstrapData?.pricing.voice.stepMinutes);
-  if (!master?.callPrice || isPlaceholder || !stepMinutes)
-    return { priceText: t('decision.unavailablePrice') };
-  const unit = ` ${formatVoiceBillingUnit(stepMinutes, resolveVoiceBillingUnitLocale(i18n.language))}`;
-  const priceCoins = master.callPrice;
-  return { priceCoins, priceText: t('decision.rate', { price: priceCoins, unit }) };
+  const usualStepMinutes = useBillingStore((state) => state.bootstrapData?.pricing.voice.stepMinutes);
+  const usual: ShownPrice = {
+    unitCoins: isPlaceholder ? null : master?.callPrice,
+    stepMinutes: usualStepMinutes,
+  };
+  const price = billing.isError ? usual : billing.data?.ruleSnapshot;
+  if (!price?.unitCoins || !price.stepMinutes) return { priceText: t('decision.unavailablePrice') };
+  const unit = ` ${formatVoiceBillingUnit(price.stepMinutes, resolveVoiceBillingUnitLocale(i18n.language))}`;
+  return { priceCoins: price.unitCoins, priceText: t('decision.rate', { price: price.unitCoins, unit }) };
 }
 
 /** Asks a newcomer whether to go on for coins, and lets the master wait for the answer. */
@@ -54,7 +70,7 @@ export function ContinuationDecision({
 }: ContinuationDecisionProps) {
   const { t } = useTranslation('newcomerConsultation');
   const isCustomer = call.role === 'caller';
-  const { priceCoins, priceText } = usePrice(isCustomer ? call.counterpart?.userId : undefined);
+  const { priceCoins, priceText } = usePrice(sessionId, isCustomer ? call.counterpart?.userId : undefined);
   const [leave] = useState(() => () => void call.endSessionLocally(true, { reason: 'newcomer_auto_leave' }));
   const [continuation] = useState(() =>
     createContinuation({
