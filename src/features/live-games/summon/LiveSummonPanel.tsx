@@ -1,4 +1,4 @@
-import type { LiveSummonDrawCount, SummonLiveGiftResponse } from '@orlavo/shared-types/live-summon';
+import type { EnabledLiveSummonPanel, SummonLiveGiftResponse } from '@orlavo/shared-types/live-summon';
 import { useRef } from 'react';
 import { formatCoins } from '@/features/billing/public/coins';
 import { ConfirmDialog } from '@/features/live-kit/public/dialogs';
@@ -53,7 +53,7 @@ export function LiveSummonPanel(props: LiveSummonPanelProps) {
   const config = panel.data?.enabled ? panel.data : undefined;
 
   const isRevealing = reveal !== null;
-  const { isShown, page, setPage, asked, setAsked } = useGamePanel<LiveSummonDrawCount>({
+  const { isShown, page, setPage, asked, setAsked } = useGamePanel<EnabledLiveSummonPanel['tiers'][number]>({
     isInView,
     isOpen,
     isOff,
@@ -63,7 +63,6 @@ export function LiveSummonPanel(props: LiveSummonPanelProps) {
     onClose,
   });
 
-  const price = config?.tiers.find(({ count }) => count === asked)?.priceCoins ?? 0;
   return (
     <>
       <SummonSheet
@@ -90,14 +89,15 @@ export function LiveSummonPanel(props: LiveSummonPanelProps) {
       />
       <ConfirmDialog
         visible={isShown && asked !== null}
-        message={t('summon.confirm', { price: formatCoins(price) })}
+        message={t('summon.confirm', { price: formatCoins(asked?.priceCoins ?? 0) })}
         confirmText={t('summon.open')}
         analytics={{ confirm: 'live-summon.confirm.submit', cancel: 'live-summon.confirm.cancel' }}
         onCancel={() => setAsked(null)}
         onConfirm={() => {
           setAsked(null);
-          confirmedCoins.current = price;
-          if (asked) void game.draw(asked, config?.resultPresentation);
+          if (!asked) return;
+          confirmedCoins.current = asked.priceCoins;
+          void game.draw(asked, config?.resultPresentation);
         }}
       />
       <ModalLayer visible={isInView && isRevealing} onRequestClose={() => {}}>

@@ -35,6 +35,8 @@ const FOOT_HEIGHT = 120;
 /** The last prizes go under the buttons. */
 const FADE = ['#1B103300', '#1B1033'];
 
+type Tier = EnabledLiveSummonPanel['tiers'][number];
+
 interface SummonSheetProps {
   visible: boolean;
   roomId: string;
@@ -47,7 +49,7 @@ interface SummonSheetProps {
   drawing: LiveSummonDrawCount | null;
   lockedTo: LiveSummonDrawCount | null;
   onRetry: () => void;
-  onDraw: (count: LiveSummonDrawCount) => void;
+  onDraw: (tier: Tier) => void;
   onOpen: (page: 'records' | 'introduction') => void;
   onClose: () => void;
 }
@@ -149,7 +151,7 @@ export function SummonSheet(props: SummonSheetProps) {
             weight="medium"
             style={[styles.notice, notice !== 'inFlight' && styles.trouble]}
           >
-            {t(`summon.${notice}`)}
+            {t(notice === 'otherPrice' ? 'common:paying.priceChanged' : `summon.${notice}`)}
           </Text>
         )}
         <View style={[styles.foot, { paddingBottom: Math.max(20, bottom + 12) }]}>
@@ -171,11 +173,12 @@ export function SummonSheet(props: SummonSheetProps) {
 }
 
 interface DrawButtonProps extends Pick<SummonSheetProps, 'roomId' | 'drawing' | 'lockedTo' | 'onDraw'> {
-  tier: EnabledLiveSummonPanel['tiers'][number];
+  tier: Tier;
 }
 
-function DrawButton({ tier: { count, priceCoins }, roomId, drawing, lockedTo, onDraw }: DrawButtonProps) {
+function DrawButton({ tier, roomId, drawing, lockedTo, onDraw }: DrawButtonProps) {
   const { t } = useTranslation('liveKit');
+  const { count, priceCoins } = tier;
   const title = drawing === count ? t('summon.summoning') : `${t('summon.open')} ×${count}`;
   const price = `${formatCoins(priceCoins)} ${t('summon.coins')}`;
   return (
@@ -184,7 +187,7 @@ function DrawButton({ tier: { count, priceCoins }, roomId, drawing, lockedTo, on
       analytics={{ name: `live-summon.draw.${count}`, params: { roomId } }}
       disabled={drawing !== null || (lockedTo !== null && lockedTo !== count)}
       tapGroup="live-summon.draw"
-      onPress={() => onDraw(count)}
+      onPress={() => onDraw(tier)}
       style={styles.draw}
       gradientStyle={styles.drawSurface}
     >

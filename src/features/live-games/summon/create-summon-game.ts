@@ -1,4 +1,5 @@
 import type {
+  EnabledLiveSummonPanel,
   LiveSummonDrawCount,
   SummonLiveGiftRequest,
   SummonLiveGiftResponse,
@@ -7,6 +8,7 @@ import { createStore } from 'zustand/vanilla';
 import { systemClock } from '@/core/time/clock';
 import { startPolling } from '@/core/time/polling';
 import { refreshWallet, updateWalletFromBalance } from '@/features/live-gifts/public/wallet';
+import { isOtherPrice } from '@/services/paid-price';
 import { pendingSummons } from './pending-summons';
 import { deliverLiveSummonOrder, getLiveSummonOrder, liveSummonErrorCode } from './summon.service';
 import { summonCommand } from './summon-command';
@@ -14,7 +16,7 @@ import { summonCommand } from './summon-command';
 const REVEAL_MS = 10_000;
 const ASK_EVERY_MS = 2000;
 
-export type SummonNotice = 'insufficient' | 'inFlight' | 'failed' | 'disabled';
+export type SummonNotice = 'otherPrice' | 'insufficient' | 'inFlight' | 'failed' | 'disabled';
 
 interface SummonReveal {
   order: SummonLiveGiftResponse;
@@ -42,6 +44,8 @@ interface SummonGameSetup {
   /** The gifts are to be announced by this device. */
   onPlayed(order: SummonLiveGiftResponse): void;
   onInsufficientBalance(): void;
+  /** Resolves when the new prices are known, or can't be fetched. */
+  onOtherPrice(): Promise<unknown>;
 }
 
 /** How long the gifts can still be shown before they go out. Both times are the server's. */
@@ -134,7 +138,7 @@ export function createSummonGame(setup: SummonGameSetup, clock = systemClock) {
     endReveal,
 
     async draw(
-      drawCount: LiveSummonDrawCount,
+      { count: drawCount, priceCoins }: EnabledLiveSummonPanel['tiers'][number],
       resultPresentation: SummonLiveGiftRequest['resultPresentation'],
     ) {
       const { drawing, lockedTo, reveal } = getState();
@@ -142,14 +146,23 @@ export function createSummonGame(setup: SummonGameSetup, clock = systemClock) {
       if (lockedTo && lockedTo !== drawCount) return setState({ notice: 'inFlight' });
       const earlier = findPending();
       // The server didn't know that draw, but it may still arrive. Under one key, only one of the two is ever paid.
-      if (earlier && earlier.drawCount !== drawCount) pendingSummons.keep({ ...earlier, drawCount });
+      if (earlier) pendingSummons.keep({ ...earlier, drawCount, priceCoins });
 
       setState({ drawing: drawCount, notice: null });
       const result = await summonCommand
-        .run({ roomId, sessionId, drawCount, ...(resultPresentation && { resultPresentation }) })
+        .run({
+          roomId,
+          sessionId,
+          drawCount,
+          priceCoins,
+          ...(resultPresentation && { resultPresentation }),
+        })
         .catch((error: unknown) => ({ outcome: 'unknown' as const, error }));
+      const hasOtherPrice = result.outcome === 'refused' && isOtherPrice(result.error);
+      if (hasOtherPrice) await setup.onOtherPrice();
       if (isOver) return;
       setState({ drawing: null });
+      if (hasOtherPrice) return setState({ lockedTo: null, notice: 'otherPrice' });
       if (result.outcome === 'answered') {
         // The answer to a repeated request tells of the wallet as it was then.
         if (earlier) refreshWallet();

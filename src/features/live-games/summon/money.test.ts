@@ -1,3 +1,4 @@
+import type { LiveSummonDrawCount } from '@orlavo/shared-types/live-summon';
 import { expect, onTestFinished, test } from 'vitest';
 import { keyValueStore } from '@/platform/key-value-store';
 import { openSandbox } from '@/services/testing/sandbox';
@@ -17,7 +18,7 @@ async function openWorld(roomId: 'moonlight-tarot' | 'cerita-mimpi' = 'moonlight
 
   /** A visit to the room: its reveals, and what it announces. */
   const enter = () => {
-    const told = { drawn: 0, missed: 0, played: 0, short: 0 };
+    const told = { drawn: 0, missed: 0, played: 0, short: 0, otherPrice: 0 };
     const count = (name: keyof typeof told) => () => {
       told[name] += 1;
     };
@@ -28,10 +29,16 @@ async function openWorld(roomId: 'moonlight-tarot' | 'cerita-mimpi' = 'moonlight
       onMissed: count('missed'),
       onPlayed: count('played'),
       onInsufficientBalance: count('short'),
+      onOtherPrice: async () => count('otherPrice')(),
     });
     onTestFinished(game.stop);
     const state = game.store.getState;
-    return { ...game, state, told, revealed: () => expect.poll(() => state().reveal).not.toBeNull() };
+    const draw = (
+      drawCount: LiveSummonDrawCount,
+      presentation?: 'deferred',
+      priceCoins = PRICES[drawCount],
+    ) => game.draw({ count: drawCount, priceCoins }, presentation);
+    return { ...game, draw, state, told, revealed: () => expect.poll(() => state().reveal).not.toBeNull() };
   };
   return {
     sandbox,
@@ -61,7 +68,10 @@ test.each([{ loseAnswer: true }, { status: 503 }, { status: 503, actFirst: true 
     expect([paid(), game.state().reveal?.order.drawCount, isPending()]).toEqual([PRICES[10], 10, true]);
     game.endReveal();
     game.endReveal();
-    expect([isPending(), game.told]).toEqual([false, { drawn: 1, missed: 0, played: 0, short: 0 }]);
+    expect([isPending(), game.told]).toEqual([
+      false,
+      { drawn: 1, missed: 0, played: 0, short: 0, otherPrice: 0 },
+    ]);
   },
 );
 
@@ -139,6 +149,16 @@ test.each([
   expect([paid(), isPending(), game.told.short]).toEqual([0, false, code === 'INSUFFICIENT_BALANCE' ? 1 : 0]);
   await game.draw(50, 'deferred');
   expect(paid()).toBe(PRICES[50]);
+});
+
+test('draws at no other price than the one that was agreed on', async () => {
+  const { enter, paid, isPending } = await openWorld();
+  const game = enter();
+  await game.draw(10, 'deferred', PRICES[10] - 50);
+  expect(game.state()).toMatchObject({ lockedTo: null, notice: 'otherPrice' });
+  expect([paid(), isPending(), game.told.otherPrice]).toEqual([0, false, 1]);
+  await game.draw(10, 'deferred');
+  expect(paid()).toBe(PRICES[10]);
 });
 
 test('says what was given while nobody could show it', async () => {

@@ -7,7 +7,11 @@ import { listOf } from '@/store/stored/stored-fields';
 import { storedRecord } from '@/store/stored/stored-record';
 
 /** One draw whose result its user hasn't seen yet. */
-export const pendingSummonSchema = summonLiveGiftRequestSchema.extend({ roomId: z.string().min(1) });
+export const pendingSummonSchema = summonLiveGiftRequestSchema.extend({
+  roomId: z.string().min(1),
+  /** What the user has agreed to. */
+  priceCoins: z.number().optional(),
+});
 export type PendingSummon = z.infer<typeof pendingSummonSchema>;
 
 const storedSchema = pendingSummonSchema.omit({ idempotencyKey: true }).extend({

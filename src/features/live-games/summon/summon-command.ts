@@ -1,8 +1,9 @@
 import type { LiveSummonErrorCode, SummonLiveGiftResponse } from '@orlavo/shared-types/live-summon';
 import { newShortId } from '@/platform/ids';
 import { paidCommand } from '@/services/paid-command';
+import { checkPrice } from '@/services/paid-price';
 import { type PendingSummon, pendingSummonSchema, pendingSummons } from './pending-summons';
-import { getLiveSummonOrder, summonLiveGifts } from './summon.service';
+import { getLiveSummonOrder, getLiveSummonPanel, summonLiveGifts } from './summon.service';
 
 const OPEN_CODES: LiveSummonErrorCode[] = [
   'SUMMON_IN_FLIGHT',
@@ -16,7 +17,15 @@ export const summonCommand = paidCommand<PendingSummon, SummonLiveGiftResponse>(
   journal: pendingSummons,
   schema: pendingSummonSchema,
   subject: ({ roomId, sessionId }) => JSON.stringify([roomId, sessionId]),
-  send: ({ roomId, ...request }) => summonLiveGifts(roomId, request),
+  async send({ roomId, priceCoins, ...request }) {
+    await checkPrice(priceCoins, async () => {
+      const panel = await getLiveSummonPanel(roomId);
+      return panel.enabled
+        ? panel.tiers.find(({ count }) => count === request.drawCount)?.priceCoins
+        : undefined;
+    });
+    return summonLiveGifts(roomId, request);
+  },
   async find({ roomId, idempotencyKey }) {
     const order = await getLiveSummonOrder(roomId, idempotencyKey);
     if (order.status === 'processing') throw new Error('Not settled yet');

@@ -49,6 +49,7 @@ export function useSummonGame(
     void refetch();
     void queryClient.invalidateQueries({ queryKey: recordsKey(userId, roomId) });
   });
+  const onOtherPrice = useEffectEvent(() => refetch());
   const onMissed = useEffectEvent(events.onMissed);
   const onPlayed = useEffectEvent(events.onPlayed);
   const onInsufficientBalance = useEffectEvent(events.onInsufficientBalance);
@@ -60,6 +61,7 @@ export function useSummonGame(
       onMissed: (order) => onMissed(order),
       onPlayed: (order) => onPlayed(order),
       onInsufficientBalance: () => onInsufficientBalance(),
+      onOtherPrice: () => onOtherPrice(),
     }),
   );
   useEffect(() => game.stop, [game]);

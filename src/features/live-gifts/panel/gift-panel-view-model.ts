@@ -40,4 +40,6 @@ const FAILURES: Partial<
 };
 
 export const resolveGiftFailureMessageKey = (code: LiveGiftFailureCode) =>
-  `liveGifts.errors.${FAILURES[code] ?? 'generic'}` as const;
+  code === 'OTHER_PRICE'
+    ? 'common:paying.priceChanged'
+    : (`liveGifts.errors.${FAILURES[code] ?? 'generic'}` as const);

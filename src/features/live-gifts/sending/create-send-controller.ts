@@ -5,7 +5,9 @@ import {
 } from '@orlavo/shared-types/live-gift';
 import { getErrorCode, getErrorStatus } from '@/core/failure';
 import { type PaidOutcome, paidCommand } from '@/services/paid-command';
+import { checkPrice, isOtherPrice } from '@/services/paid-price';
 import { getUserId } from '@/store/auth.store';
+import { listLiveGiftCatalog } from '../catalog/catalog';
 import { getLiveGiftOrderByIdempotencyKey, sendLiveGift } from './orders';
 import { createLiveGiftIdempotencyKey, type LiveGiftFailureCode, useLiveGiftPanelStore } from './panel-store';
 import {
@@ -28,6 +30,7 @@ export type LiveGiftSendResult =
 const services = {
   clearPendingCommand: clearPendingLiveGiftCommand,
   createIdempotencyKey: createLiveGiftIdempotencyKey,
+  getCatalog: listLiveGiftCatalog,
   getGiftOrder: getLiveGiftOrderByIdempotencyKey,
   now: () => Date.now(),
   readPendingCommand: readPendingLiveGiftCommand,
@@ -37,7 +40,7 @@ const services = {
   writePendingCommand: writePendingLiveGiftCommand,
 };
 
-type PartyGift = SendGiftRequest & { roomId: string };
+type PartyGift = SendGiftRequest & { roomId: string; priceCoins?: number };
 interface Sent {
   response: SendGiftResponse;
   /** An order that was looked up may be hours old, and its balance with it. */
@@ -46,7 +49,11 @@ interface Sent {
 
 const NOT_READY: LiveGiftSendResult = { status: 'not_ready' };
 
-const giftOf = ({ request, roomId }: PendingLiveGiftCommand): PartyGift => ({ ...request, roomId });
+const giftOf = ({ request, roomId, priceCoins }: PendingLiveGiftCommand): PartyGift => ({
+  ...request,
+  roomId,
+  priceCoins,
+});
 const isOwn = ({ senderUserId }: PendingLiveGiftCommand) => getUserId() === senderUserId;
 
 /** Sends one gift at a time, and never pays twice for it: whoever asks meanwhile gets the same outcome. */
@@ -55,9 +62,9 @@ export function createLiveGiftSendController(replacements: Partial<typeof servic
   const panel = useLiveGiftPanelStore.getState;
   let running: Promise<LiveGiftSendResult> | null = null;
 
-  function keep({ roomId, ...request }: PartyGift) {
+  function keep({ roomId, priceCoins, ...request }: PartyGift) {
     const createdAt = new Date(service.now()).toISOString();
-    service.writePendingCommand({ createdAt, request, roomId, senderUserId: getUserId() ?? '' });
+    service.writePendingCommand({ createdAt, request, roomId, priceCoins, senderUserId: getUserId() ?? '' });
   }
 
   const command = paidCommand<PartyGift, Sent>({
@@ -69,10 +76,13 @@ export function createLiveGiftSendController(replacements: Partial<typeof servic
     },
     schema: partyGiftSchema,
     subject: ({ roomId, giftId, quantity }) => JSON.stringify([roomId, giftId, quantity]),
-    send: async ({ roomId, ...request }) => ({
-      response: await service.sendGift(roomId, request),
-      isFresh: true,
-    }),
+    async send({ roomId, priceCoins, ...request }) {
+      await checkPrice(priceCoins, async () => {
+        const { gifts } = await service.getCatalog();
+        return gifts.find(({ giftId }) => giftId === request.giftId)?.priceCoins;
+      });
+      return { response: await service.sendGift(roomId, request), isFresh: true };
+    },
     async find({ roomId, idempotencyKey }) {
       try {
         return { response: await service.getGiftOrder(roomId, idempotencyKey), isFresh: false };
@@ -99,7 +109,8 @@ export function createLiveGiftSendController(replacements: Partial<typeof servic
       return { status: 'succeeded', response };
     }
     if (result.outcome === 'refused') {
-      const code = liveGiftErrorCodeSchema.safeParse(getErrorCode(result.error)).data ?? 'UNKNOWN';
+      const known = liveGiftErrorCodeSchema.safeParse(getErrorCode(result.error)).data ?? 'UNKNOWN';
+      const code = isOtherPrice(result.error) ? 'OTHER_PRICE' : known;
       panel().markSendFailed(key, code);
       return { status: 'failed', code };
     }
@@ -122,12 +133,12 @@ export function createLiveGiftSendController(replacements: Partial<typeof servic
     return idempotencyKey && roomId && giftId ? { idempotencyKey, roomId, giftId, quantity } : null;
   }
 
-  async function send(): Promise<LiveGiftSendResult> {
+  async function send(priceCoins: number): Promise<LiveGiftSendResult> {
     const { sendStatus, roomId, startSend } = panel();
     if (!getUserId()) return NOT_READY;
     if (sendStatus === 'confirming') return recover(roomId);
     const gift = startSend(service.createIdempotencyKey) && chosenGift();
-    return gift ? pay(gift, 2) : NOT_READY;
+    return gift ? pay({ ...gift, priceCoins }, 2) : NOT_READY;
   }
 
   async function recover(roomId: string | null): Promise<LiveGiftSendResult> {
@@ -152,7 +163,7 @@ export function createLiveGiftSendController(replacements: Partial<typeof servic
   }
 
   return {
-    sendSelected: () => alone(send),
+    sendSelected: (priceCoins: number) => alone(() => send(priceCoins)),
     /** Learns what has become of a gift whose outcome is open, from before a restart too. */
     recoverPending: (roomId: string) => alone(() => recover(roomId)),
   };

@@ -3,6 +3,7 @@ import { ApiError } from '@/services/api';
 import { openSandbox } from '@/services/testing/sandbox';
 import { useBillingStore } from '@/store/billing.store';
 import { signInAs } from '@/store/testing/device';
+import { liveGiftOf } from '../../../../sandbox/live-gifts/catalog';
 import { LIN } from '../../../../sandbox/people/seed';
 import { ROOMS } from '../../../../sandbox/voice-rooms/seeded-rooms';
 import { createLiveGiftSendController } from './create-send-controller';
@@ -19,6 +20,13 @@ const PHONE = LIN.phoneNumber;
 const panel = useLiveGiftPanelStore.getState;
 type Send = typeof sendLiveGift;
 
+/** Sends at the price that the panel shows. */
+function createSender(services: Parameters<typeof createLiveGiftSendController>[0]) {
+  const { sendSelected, ...controller } = createLiveGiftSendController(services);
+  const shownPrice = () => liveGiftOf(panel().selectedGiftId ?? '')?.priceCoins ?? 0;
+  return { ...controller, sendSelected: (priceCoins = shownPrice()) => sendSelected(priceCoins) };
+}
+
 /** A sandbox of its own, an empty device, and Lin in a room with a lantern (52 coins) chosen. */
 async function openWorld() {
   const { sandbox } = await openSandbox(LIN);
@@ -31,7 +39,7 @@ async function openWorld() {
     panel().reset();
     panel().openPanel(ROOM);
     panel().selectGift('lantern');
-    return createLiveGiftSendController({ sendGift, getGiftOrder, refreshWallet });
+    return createSender({ sendGift, getGiftOrder, refreshWallet });
   }
   const paid = () => sandbox.ledgerOf(PHONE).filter(({ reason }) => reason === 'live_gift').length;
   return { sandbox, start, paid, refreshWallet };
@@ -97,6 +105,18 @@ test('takes a refusal for the last word', async () => {
   sandbox.next('POST /voice-rooms/*/gifts', { status: 400, body: { code: 'SOMETHING_NEW' } });
   expect(await sendSelected()).toEqual({ status: 'failed', code: 'UNKNOWN' });
   expect(paid()).toBe(0);
+});
+
+test('gives nothing at another price than the panel has shown, also after a restart', async () => {
+  const { sandbox, start, paid } = await openWorld();
+  expect(await start().sendSelected(50)).toEqual({ status: 'failed', code: 'OTHER_PRICE' });
+
+  // Its request never arrived.
+  const request = { giftId: 'lantern', quantity: 1, idempotencyKey: 'gift-1' } as const;
+  const createdAt = sandbox.now();
+  writePendingLiveGiftCommand({ createdAt, request, roomId: ROOM, senderUserId: LIN.id, priceCoins: 50 });
+  expect(await start().recoverPending(ROOM)).toEqual({ status: 'failed', code: 'OTHER_PRICE' });
+  expect([paid(), readPendingLiveGiftCommand()]).toEqual([0, null]);
 });
 
 test.each([408, 429, 503])('pays once when the server acts and answers %i', async (status) => {

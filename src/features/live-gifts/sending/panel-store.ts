@@ -8,7 +8,7 @@ import { create } from 'zustand';
 import { newUuid } from '@/platform/ids';
 import { onSignOut } from '@/store/sign-out-steps';
 
-export type LiveGiftFailureCode = LiveGiftErrorCode | 'UNKNOWN';
+export type LiveGiftFailureCode = LiveGiftErrorCode | 'OTHER_PRICE' | 'UNKNOWN';
 
 interface PanelFacts {
   isVisible: boolean;

@@ -8,15 +8,19 @@ export interface PendingLiveGiftCommand {
   request: SendGiftRequest;
   roomId: string;
   senderUserId: string;
+  /** As it was shown. */
+  priceCoins?: number;
 }
 
 const id = z.string().trim().min(1);
-export const partyGiftSchema = sendGiftRequestSchema.extend({ roomId: id });
+const priceCoins = z.number().optional();
+export const partyGiftSchema = sendGiftRequestSchema.extend({ roomId: id, priceCoins });
 const commandSchema = z.object({
   createdAt: z.string().refine((time) => !Number.isNaN(Date.parse(time))),
   request: sendGiftRequestSchema,
   roomId: id,
   senderUserId: id,
+  priceCoins,
 });
 
 const record = storedRecord<PendingLiveGiftCommand | null>({
