@@ -78,11 +78,14 @@ flow(
   { ...AS_LIN, expectErrors: /Broken on purpose/ },
   async ({ open, press, see, page }) => {
     await page.addInitScript(() => {
-      const format = Number.prototype.toLocaleString;
-      Number.prototype.toLocaleString = function (...options: []) {
-        if (location.pathname === '/profile') throw new Error('Broken on purpose');
-        return format.apply(this, options);
-      };
+      const { prototype } = Intl.NumberFormat;
+      const format = Object.getOwnPropertyDescriptor(prototype, 'format');
+      Object.defineProperty(prototype, 'format', {
+        get() {
+          if (location.pathname === '/profile') throw new Error('Broken on purpose');
+          return format?.get?.call(this);
+        },
+      });
     });
     await open('/profile');
     await see('Something went wrong.');

@@ -6,6 +6,7 @@ beforeAll(async () => {
   await appI18n.changeLanguage('en');
   await loadCatalogs('zh-CN');
   await loadCatalogs('ms');
+  await loadCatalogs('th');
 });
 
 const ORDERS = 'master:masterIncomeDetails.services.textChat.orders';
@@ -17,6 +18,7 @@ test.each([
   ['zh-CN', 0, '0 笔订单'],
   ['zh-CN', 1, '1 笔订单'],
   ['zh-CN', 5, '5 笔订单'],
+  ['th', 1, '1 รายการ'],
 ])('counts in %s: %i', (lng, count, text) => {
   expect(appI18n.t(ORDERS, { lng, count })).toBe(text);
 });

@@ -7,6 +7,7 @@ import { DEFAULT_NAMESPACE, NAMESPACES } from './namespaces';
 import { resources } from './resources';
 import { getInitialLocale } from './stored-locale';
 import type { Translate } from './text-keys';
+import './plural-rules';
 
 const instance = createInstance();
 

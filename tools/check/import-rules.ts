@@ -99,8 +99,18 @@ const PACKAGES_FOR_EVERYWHERE = [
 
 const DEVICE_PARTS_OF_REACT_NATIVE =
   /\b(?:Platform|Alert|AppState|BackHandler|Clipboard|Linking|Modal|Share|Vibration|Native(?:Modules|EventEmitter)|TurboModuleRegistry|\w+(?:Android|IOS))\b/;
-// The bare names are the linter's: it knows a global from a variable.
-const BROWSER_GLOBAL = /\bglobalThis\.(?:window|document|localStorage|sessionStorage|navigator|location)\b/;
+const PHONES_DIFFER = [
+  {
+    // The bare names are the linter's: it knows a global from a variable.
+    use: /\bglobalThis\.(?:window|document|localStorage|sessionStorage|navigator|location)\b/,
+    advice: 'Phones have none: use a door in src/platform.',
+  },
+  {
+    use: /\.toLocale(?:Date|Time)?String\(|\bnew Intl\.\w+Format\(/,
+    advice: 'Phones write it otherwise: use formatDate, formatNumber or formatCoins.',
+  },
+  { use: /\.(?:toSorted|throwIfAborted)\(/, advice: "Phones' script engine has none." },
+];
 
 const COMMENT = String.raw`\/\/.*\n|\/\*(?:[^*]|\*(?!\/))*\*\/`;
 const IMPORT = new RegExp(
@@ -177,8 +187,10 @@ export function findBrokenRules(file: string, source: string): string[] {
     const used = use.exec(source);
     if (used) report(used.index, `The build leaves out ${what} (tools/metro/emptied-modules.cjs).`);
   }
-  const global = mayUseDevice(file) ? null : BROWSER_GLOBAL.exec(source);
-  if (global) report(global.index, `Phones have no ${global[0]}: use a door in src/platform.`);
+  for (const { use, advice } of mayUseDevice(file) ? [] : PHONES_DIFFER) {
+    const used = use.exec(source);
+    if (used) report(used.index, `${used[0]}: ${advice}`);
+  }
   if (/^src\/features\/[^/]+\/index\.tsx?$/.test(file))
     report(0, 'A feature offers public/<subject>.ts instead.');
   return found;

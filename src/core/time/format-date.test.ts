@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { formatDate } from './format-date';
 
 it.each([
@@ -9,4 +9,13 @@ it.each([
   expect(
     formatDate(new Date(2026, 11, 27), locale, { year: 'numeric', month: 'short', day: 'numeric' }),
   ).toBe(text);
+});
+
+it('follows its reader into another time zone', () => {
+  const noon = () => formatDate('2026-12-27T12:00Z', 'zh-CN', { timeStyle: 'short' });
+  vi.stubEnv('TZ', 'Asia/Bangkok');
+  expect(noon()).toBe('19:00');
+  vi.stubEnv('TZ', 'Asia/Tokyo');
+  expect(noon()).toBe('21:00');
+  vi.unstubAllEnvs();
 });

@@ -1,3 +1,5 @@
+import { keepFormats } from '../text/kept-formats';
+
 // Browsers have no Khmer. Its dates are of the same order as British ones.
 const KHMER_NAMES: Record<string, string> = {
   Jan: 'មករា',
@@ -21,19 +23,27 @@ const KHMER_NAMES: Record<string, string> = {
   Sat: 'សៅរ៍',
 };
 
+const formatsOf = keepFormats(Intl.DateTimeFormat);
+
+// Thai counts the years from the Buddha's death, and phones can't be asked for another calendar.
+const THAI_YEAR = /\b2[4-6]\d\d\b/;
+const THAI_YEARS_AHEAD = 543;
+
 /**
- * A day, a time or both, in any of the app's languages. In the device's time zone, unless the form names one. The
- * years are those of birthdays, charts and reports: Thai would count 543 more.
+ * A day, a time or both, in any of the app's languages, or the device's. In its time zone, unless the form names one:
+ * name UTC for a stored day, since phones shift old local ones. The years are those of birthdays, charts and reports.
  */
 export function formatDate(
   date: Date | string | number,
-  locale: string,
+  locale: string | undefined,
   form: Intl.DateTimeFormatOptions,
 ): string {
-  const isKhmer = locale.startsWith('km');
-  const text = new Date(date).toLocaleString(isKhmer ? 'en-GB' : locale, {
-    calendar: 'gregory',
-    ...form,
-  });
+  const isKhmer = locale?.startsWith('km');
+  const time = new Date(date);
+  if (Number.isNaN(time.getTime())) return '';
+  // A kept format stays in the time zone that it was made in.
+  const text = formatsOf(isKhmer ? 'en-GB' : locale, form, time.getTimezoneOffset())
+    .format(time)
+    .replace(THAI_YEAR, (year) => String(Number(year) - THAI_YEARS_AHEAD));
   return isKhmer ? text.replace(/[A-Z][a-z]{2,}/g, (name) => KHMER_NAMES[name.slice(0, 3)] ?? name) : text;
 }

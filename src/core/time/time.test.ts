@@ -105,6 +105,7 @@ it('tells of a new day at midnight, and on the return after a night without time
 });
 
 it("tells of the server's new day when it has begun there, whatever the device's clock says", async () => {
+  vi.setSystemTime(Date.UTC(2026, 0, 1));
   learnServerTime('2026-04-08T15:59:58Z');
   const listener = vi.fn();
   const stop = watchServerDay(listener);

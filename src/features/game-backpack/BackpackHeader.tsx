@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatCoins } from '@/features/billing/public/coins';
+import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { ROOM_COLORS } from '@/ui/look/room-look';

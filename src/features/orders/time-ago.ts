@@ -1,3 +1,4 @@
+import { formatDate } from '@/core/time/format-date';
 import { getServerTime } from '@/core/time/server-time';
 
 const WORDS = {
@@ -17,5 +18,5 @@ export function formatTimeAgo(time: Date, locale: string, now = new Date(getServ
   if (minutes < 60) return `${minutes}${WORDS[language].minutes}`;
   if (minutes < 24 * 60) return `${Math.floor(minutes / 60)}${WORDS[language].hours}`;
   const year = time.getFullYear() === now.getFullYear() ? undefined : 'numeric';
-  return time.toLocaleDateString(language, { year, month: 'short', day: 'numeric' });
+  return formatDate(time, language, { year, month: 'short', day: 'numeric' });
 }

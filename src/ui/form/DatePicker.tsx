@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/core/time/format-date';
 import { type DateTimeDialogRequest, openDateTimeDialog } from '@/platform/date-time-dialog';
 import { Button } from '../buttons/Button';
 import { tw } from '../look/tw';
@@ -18,8 +19,8 @@ interface DatePickerProps extends Omit<DateTimeDialogRequest, 'mode'> {
   materialTimeLabelClassName?: string;
 }
 
-const DATE_FORMAT = new Intl.DateTimeFormat('en-US', { dateStyle: 'medium' });
-const TIME_FORMAT = new Intl.DateTimeFormat('en-US', { timeStyle: 'short' });
+const DATE = { dateStyle: 'medium' } as const;
+const TIME = { timeStyle: 'short' } as const;
 
 export function DatePicker({
   mode,
@@ -48,7 +49,7 @@ export function DatePicker({
         <Field
           analytics="common.date_picker_android.open_date_picker"
           caption={materialDateLabel}
-          text={DATE_FORMAT.format(value)}
+          text={formatDate(value, 'en', DATE)}
           onPress={open('date')}
           className={classNames.materialDateClassName}
           captionClassName={classNames.materialDateLabelClassName}
@@ -58,7 +59,7 @@ export function DatePicker({
         <Field
           analytics="common.date_picker_android.open_time_picker"
           caption={materialTimeLabel}
-          text={TIME_FORMAT.format(value)}
+          text={formatDate(value, 'en', TIME)}
           onPress={open('time')}
           className={classNames.materialTimeClassName}
           captionClassName={classNames.materialTimeLabelClassName}

@@ -31,7 +31,7 @@ const PHONE_COUNTRIES: readonly PhoneCountry[] = [
       name,
       emoji: flagOf(iso2),
     }))
-    .sort((a, b) => marketRank(a) - marketRank(b) || a.name.localeCompare(b.name)),
+    .sort((a, b) => marketRank(a) - marketRank(b)),
   TRIAL_NUMBERS,
 ];
 

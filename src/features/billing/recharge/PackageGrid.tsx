@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
 import coin from '@/assets/master/orlavo-coin.webp';
+import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { useSheetColors } from '@/ui/look/sheet-colors';
 import { paymentIcons } from '@/ui/pictures/images/payment-icons';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
-import { formatCoins } from '../format-coins';
 import {
   chunkRechargePackageRows,
   RECHARGE_PACKAGE_COLUMN_COUNT,

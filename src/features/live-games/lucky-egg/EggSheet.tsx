@@ -3,7 +3,7 @@ import type { EnabledLuckyEggPanel, LuckyEggDrawCount } from '@orlavo/shared-typ
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { formatCoins } from '@/features/billing/public/coins';
+import { formatCoins } from '@/core/text/format-number';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
 import { useTranslation } from '@/i18n';
 import { loadFont } from '@/platform/fonts';

@@ -1,7 +1,7 @@
 import type { LiveSummonPanelPrize } from '@orlavo/shared-types/live-summon';
 import type { LuckyEggPanelPrize } from '@orlavo/shared-types/lucky-egg';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { formatCoins } from '@/features/billing/public/coins';
+import { formatCoins } from '@/core/text/format-number';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
 import { PALETTE } from '@/ui/look/colors';
 import { DARK_SHEET } from '@/ui/look/sheet-colors';

@@ -1,6 +1,6 @@
 import type { EnabledLiveSummonPanel, SummonLiveGiftResponse } from '@orlavo/shared-types/live-summon';
 import { useRef } from 'react';
-import { formatCoins } from '@/features/billing/public/coins';
+import { formatCoins } from '@/core/text/format-number';
 import { ConfirmDialog } from '@/features/live-kit/public/dialogs';
 import { showToast } from '@/features/live-kit/public/toasts';
 import { useTranslation } from '@/i18n';

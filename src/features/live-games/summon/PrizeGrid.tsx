@@ -1,6 +1,6 @@
 import type { LiveSummonPanelPrize } from '@orlavo/shared-types/live-summon';
 import { StyleSheet, View } from 'react-native';
-import { formatCoins } from '@/features/billing/public/coins';
+import { formatCoins } from '@/core/text/format-number';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
 import { useTranslation } from '@/i18n';
 import { DARK_SHEET } from '@/ui/look/sheet-colors';

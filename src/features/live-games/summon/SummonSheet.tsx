@@ -7,7 +7,7 @@ import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import banner from '@/assets/live/games/star-wish-banner.webp';
-import { formatCoins } from '@/features/billing/public/coins';
+import { formatCoins } from '@/core/text/format-number';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
 import { useTranslation } from '@/i18n';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';

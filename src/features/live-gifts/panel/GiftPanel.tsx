@@ -1,6 +1,6 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { formatCoins } from '@/features/billing/public/coins';
+import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { Sheet, SheetScrollView } from '@/platform/sheet';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { formatCoins } from '@/features/billing/public/coins';
+import { formatCoins } from '@/core/text/format-number';
 import { useLiveGiftCatalog } from '@/features/live-gifts/public/catalog';
 import type { GiftOutcome } from '@/features/live-gifts/public/room-orders';
 import { refreshWallet } from '@/features/live-gifts/public/wallet';

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import type { ReactNode } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
-import { formatCoins } from '@/features/billing/public/coins';
+import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { Card } from '@/ui/form/Section';

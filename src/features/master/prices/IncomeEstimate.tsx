@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
 import { Section } from '@/ui/form/Section';
@@ -6,8 +7,6 @@ import { PALETTE } from '@/ui/look/colors';
 import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 import { estimateIncome, type PriceTexts } from './price-rules';
-
-const format = (coins: number) => coins.toLocaleString('en-US');
 
 export function IncomeEstimate({ texts }: { texts: PriceTexts }) {
   const { t } = useTranslation('master');
@@ -21,7 +20,7 @@ export function IncomeEstimate({ texts }: { texts: PriceTexts }) {
             {t(`priceSettings.incomeEstimation.${line}`)}
           </Text>
           <Text variant="footnote" weight="medium" style={styles.value}>
-            {format(estimate[line])} {t('priceSettings.currencyLabel')}{' '}
+            {formatCoins(estimate[line])} {t('priceSettings.currencyLabel')}{' '}
             {t('priceSettings.incomeEstimation.perDay')}
           </Text>
         </View>
@@ -30,7 +29,7 @@ export function IncomeEstimate({ texts }: { texts: PriceTexts }) {
         <Text variant="footnote" weight="semiBold" style={styles.value}>
           {t('priceSettings.incomeEstimation.monthlyLabel')}
         </Text>
-        <CoinAmount amount={format(estimate.monthly)} textStyle={styles.monthly} />
+        <CoinAmount amount={formatCoins(estimate.monthly)} textStyle={styles.monthly} />
       </View>
     </Section>
   );

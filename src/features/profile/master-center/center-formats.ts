@@ -1,3 +1,4 @@
+import { formatNumber } from '@/core/text/format-number';
 import { formatOrlavocoinAmount } from '@/features/master/public/formats';
 import { UNKNOWN_NUMBER } from '../parts/number-formats';
 
@@ -6,7 +7,7 @@ export function formatIncomeAmount(amount: number | string | undefined): string 
   if (amount === undefined) return UNKNOWN_NUMBER;
   const value = Number.isFinite(Number(amount)) ? Number(amount) : 0;
   const digits = Number.isInteger(value) ? 0 : 2;
-  return value.toLocaleString('en-US', { minimumFractionDigits: digits, maximumFractionDigits: digits });
+  return formatNumber(value, 'en', { minimumFractionDigits: digits, maximumFractionDigits: digits });
 }
 
 export const formatManagedServicePrice = (price: number | null | undefined, unit: string) =>

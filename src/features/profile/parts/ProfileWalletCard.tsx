@@ -1,5 +1,6 @@
 import { useRouter } from 'expo-router';
 import { StyleSheet } from 'react-native';
+import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
 import { PALETTE } from '@/ui/look/colors';
@@ -24,7 +25,7 @@ export function ProfileWalletCard({ standalone = false }: { standalone?: boolean
     >
       <CoinCard
         title={t('me.walletCard.title')}
-        amount={coins?.toLocaleString('en-US', { maximumFractionDigits: 0 }) ?? UNKNOWN_NUMBER}
+        amount={coins === undefined ? UNKNOWN_NUMBER : formatCoins(coins)}
         colors={['#F6EDFF', '#DCC6FF']}
         isDiagonal
         illustration={profileImages.meWalletCardIllustration}

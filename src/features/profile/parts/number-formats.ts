@@ -1,3 +1,5 @@
+import { formatNumber } from '@/core/text/format-number';
+
 // 1049 reads "1k+", 1050 "1.1k+".
 export function formatCompactCount(count: number, withPlus: boolean): string {
   if (!(count >= 1000)) return String(count);
@@ -7,7 +9,7 @@ export function formatCompactCount(count: number, withPlus: boolean): string {
 export function formatLiveEarningsAmount(amount: string, locale: string): string {
   const value = Number(amount);
   if (!Number.isFinite(value)) return '0.00';
-  return value.toLocaleString(locale, { minimumFractionDigits: 2, maximumFractionDigits: 2 });
+  return formatNumber(value, locale, { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 }
 
 // Stands for a number that the server hasn't told.

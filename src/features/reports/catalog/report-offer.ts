@@ -1,4 +1,5 @@
 import type { ReportCatalogListItem as Item } from '@orlavo/shared-types/report-catalog';
+import { formatNumber } from '@/core/text/format-number';
 import type { Translate } from '@/i18n';
 
 export const isSoulmatePortrait = ({ reportType }: Pick<Item, 'reportType'>) =>
@@ -12,4 +13,4 @@ export const formatUnlockedCount = (
   { displayUnlockedCount: count }: Item,
   t: Translate<'reports'>,
   locale: string,
-) => t('unlocked', { count }).replace(String(count), count.toLocaleString(locale));
+) => t('unlocked', { count }).replace(String(count), formatNumber(count, locale));

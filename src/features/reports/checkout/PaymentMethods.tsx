@@ -1,6 +1,7 @@
 import type { ReportPurchaseMethod } from '@orlavo/shared-types/report-catalog';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { PALETTE } from '@/ui/look/colors';
@@ -53,7 +54,9 @@ export function PaymentMethods({
   const { t } = useTranslation('reports');
   const locale = useLocaleStore((state) => state.locale);
   const captions: Partial<Record<ReportPurchaseMethod, string>> = {
-    'orlavo-coins': t('purchase.balance', { coins: availableCoins?.toLocaleString(locale) ?? '–' }),
+    'orlavo-coins': t('purchase.balance', {
+      coins: availableCoins === null ? '–' : formatCoins(availableCoins, locale),
+    }),
     alipay: t('purchase.methodCaption.alipay'),
     wechat: t('purchase.methodCaption.wechat'),
   };

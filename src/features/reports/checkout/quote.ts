@@ -1,4 +1,5 @@
 import type { ReportPurchaseMethod } from '@orlavo/shared-types/report-catalog';
+import { formatCoins, formatYuan } from '@/core/text/format-number';
 import type { Translate } from '@/i18n';
 import type { ReportCatalogItem } from '../catalog/report-catalog.service';
 import { getFirstDiscountPrice, isSoulmatePortrait } from '../catalog/report-offer';
@@ -28,7 +29,7 @@ export function quoteReport(terms: Terms, t: Translate<'reports'>, locale: strin
   const option = findOption(item, method);
   const discounted = getFirstDiscountPrice(item);
   const priceCoins = discounted ?? item.priceCoins;
-  const coins = priceCoins.toLocaleString(locale);
+  const coins = formatCoins(priceCoins, locale);
   const isFree = isFreeFor(item, benefit);
   const isOffered = benefit !== 'unresolved' && (isFree || method !== null);
   const isByStore = !isFree && (method === 'apple' || method === 'google');
@@ -43,17 +44,12 @@ export function quoteReport(terms: Terms, t: Translate<'reports'>, locale: strin
     if (isByStore && storePrice.isLoading) return t('purchase.nativePriceLoading');
     if (isByStore) return storePrice.displayPrice ?? t('purchase.nativePriceUnavailable');
     if (!option || !('amountMinor' in option)) return coins;
-    const yuan = option.amountMinor / 100;
-    return yuan.toLocaleString(locale, {
-      style: 'currency',
-      currency: 'CNY',
-      currencyDisplay: 'narrowSymbol',
-    });
+    return formatYuan(option.amountMinor / 100, locale);
   }
 
   const text = priceText();
   const showsCoin = isFree || isInCoins;
-  const formerCoins = isInCoins && discounted !== null ? item.priceCoins.toLocaleString(locale) : null;
+  const formerCoins = isInCoins && discounted !== null ? formatCoins(item.priceCoins, locale) : null;
   return {
     paymentMethod: isFree ? ('new-user-benefit' as const) : method,
     priceCoins,

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { useLocaleStore } from '@/store/locale.store';
@@ -69,7 +70,7 @@ function Price({ report, isFree }: PriceProps) {
   const locale = useLocaleStore((state) => state.locale);
   const { reportId, priceCoins } = report;
   const discounted = getFirstDiscountPrice(report);
-  const price = (discounted ?? priceCoins).toLocaleString(locale);
+  const price = formatCoins(discounted ?? priceCoins, locale);
   const spoken = t('accessibility.price', { coins: priceCoins });
   if (isFree) {
     return (
@@ -102,7 +103,7 @@ function Price({ report, isFree }: PriceProps) {
           style={cardStyles.struck}
           testID={`report-original-price-${reportId}`}
         >
-          {priceCoins.toLocaleString(locale)}
+          {formatCoins(priceCoins, locale)}
         </Text>
       )}
     </View>

@@ -3,6 +3,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { formatCoins } from '@/core/text/format-number';
 import {
   isRechargeRecoveryFailureReason,
   RechargePackageSheet,
@@ -78,7 +79,7 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
 
   const isFree = isFreeFor(item, availability);
   const priceCoins = getFirstDiscountPrice(item) ?? item.priceCoins;
-  const price = priceCoins.toLocaleString(locale);
+  const price = formatCoins(priceCoins, locale);
   return (
     <>
       <View

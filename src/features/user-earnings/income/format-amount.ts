@@ -1,7 +1,9 @@
+import { formatNumber } from '@/core/text/format-number';
+
 export function formatUserEarningsAmount(amount: string, locale: string): string {
   const coins = Number(amount);
   if (!Number.isFinite(coins)) return '0';
-  return coins.toLocaleString(locale, {
+  return formatNumber(coins, locale, {
     minimumFractionDigits: Number.isInteger(coins) ? 0 : 1,
     maximumFractionDigits: 1,
   });

@@ -15,7 +15,7 @@ export const getNativeDatePickerLocale = (locale: AppLocale): string => DATE_LOC
 
 export const getMonthNames = (locale: AppLocale): string[] =>
   Array.from({ length: 12 }, (_, month) =>
-    formatDate(new Date(2000, month, 1), getNativeDatePickerLocale(locale), { month: 'long' }),
+    formatDate(new Date(2000, month, 15), getNativeDatePickerLocale(locale), { month: 'long' }),
   );
 
 // A stored day, YYYY-MM-DD, in the words of the app's language.

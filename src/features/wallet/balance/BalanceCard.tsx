@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { formatCoins } from '@/features/billing/public/coins';
+import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
 import { PALETTE } from '@/ui/look/colors';

@@ -1,6 +1,6 @@
 import type { PaymentHistoryReconciliation, PaymentPurchaseHistoryItem } from '@orlavo/shared-types/payment';
+import { formatCoins } from '@/core/text/format-number';
 import { twoDigits } from '@/core/time/duration';
-import { formatCoins } from '@/features/billing/public/coins';
 
 export type HistoryStatus =
   | 'completed'

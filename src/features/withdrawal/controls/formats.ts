@@ -1,11 +1,11 @@
+import { formatNumber } from '@/core/text/format-number';
+
 export const UNKNOWN_AMOUNT = '--';
 
-const CURRENCY = new Intl.NumberFormat('en-MY', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
-
-export const formatWithdrawCurrencyAmount = (amount: number) => CURRENCY.format(amount);
+export const formatWithdrawCurrencyAmount = (amount: number) => formatMoney(amount, 2);
 
 export const formatMoney = (amount: number, decimals = Number.isInteger(amount) ? 0 : 2) =>
-  amount.toLocaleString('en-US', { minimumFractionDigits: decimals, maximumFractionDigits: 2 });
+  formatNumber(amount, 'en', { minimumFractionDigits: decimals, maximumFractionDigits: 2 });
 
 export const getBankInitials = (bankName: string) =>
   bankName

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { formatDate } from '@/core/time/format-date';
 import { AppBackground } from '@/ui/look/AppBackground';
 import { PALETTE } from '@/ui/look/colors';
 import { goBackOr } from '@/ui/page/go-back';
@@ -62,7 +63,7 @@ export function WithdrawalHistoryScreen({
 }
 
 const formatDateTime = (instant: string) =>
-  new Date(instant).toLocaleString('en-US', {
+  formatDate(instant, 'en', {
     year: 'numeric',
     month: '2-digit',
     day: '2-digit',

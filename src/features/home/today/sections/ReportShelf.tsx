@@ -1,6 +1,7 @@
 import type { ReportCatalogListItem } from '@orlavo/shared-types/report-catalog';
 import { router } from 'expo-router';
 import { Image, StyleSheet, View } from 'react-native';
+import { formatCoins } from '@/core/text/format-number';
 import { formatUnlockedCount } from '@/features/reports/public/catalog';
 import {
   FreeReportPriceBadge,
@@ -47,7 +48,7 @@ function ReportCard({ report, isFree }: ReportCardProps) {
   const requireProfile = useRequirePersonalProfile();
   const guard = useNavigationSingleFlight();
   const { reportId, reportType } = report;
-  const price = report.priceCoins.toLocaleString(locale);
+  const price = formatCoins(report.priceCoins, locale);
 
   function preview() {
     if (!requireProfile({ showDialog: false })) router.navigate('/user-profile-edit');

@@ -1,9 +1,8 @@
-import { useMemo } from 'react';
+import { formatNumber } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 
 export function useRankingTexts() {
   const { t, i18n } = useTranslation('liveRankings');
   const locale = i18n.resolvedLanguage ?? 'en';
-  const numbers = useMemo(() => new Intl.NumberFormat(locale), [locale]);
-  return { t, formatValue: (value: number) => numbers.format(value) };
+  return { t, formatValue: (value: number) => formatNumber(value, locale) };
 }

@@ -3,6 +3,7 @@ import { router } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { formatNumber } from '@/core/text/format-number';
 import { formatProfessionalExperience } from '@/features/master/public/formats';
 import { useMasterOrderReviewStats } from '@/features/master/public/queries';
 import { useTranslation } from '@/i18n';
@@ -86,7 +87,7 @@ function Profile({
       <Specialties master={master} style={styles.centred} />
       <View style={styles.stats}>
         <Stat
-          label={`(${stats?.orderCount.toLocaleString('en-US') ?? UNKNOWN} ${t('detail.stats.consultations')})`}
+          label={`(${stats ? formatNumber(stats.orderCount, 'en') : UNKNOWN} ${t('detail.stats.consultations')})`}
         >
           <Rating master={master} />
         </Stat>

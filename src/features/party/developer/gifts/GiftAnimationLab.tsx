@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/core/time/format-date';
 import { FieldFrame } from '@/ui/form/FieldFrame';
 import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
 import { Toggle } from '@/ui/form/Toggle';
@@ -98,7 +99,7 @@ function GiftAnimationControls({ lab }: { lab: GiftLab }) {
       <Fact label="加载耗时" value={loadDurationMs === null ? null : `${loadDurationMs} ms`} />
       <Fact
         label="完成时间"
-        value={completedAt && new Date(completedAt).toLocaleTimeString('zh-CN', { hourCycle: 'h23' })}
+        value={completedAt && formatDate(completedAt, 'zh-CN', { timeStyle: 'medium', hourCycle: 'h23' })}
       />
       <ErrorLine>{errorMessage}</ErrorLine>
     </Card>

@@ -1,1 +1,0 @@
-export { formatCoins } from '../format-coins';
