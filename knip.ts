@@ -27,7 +27,7 @@ const config: KnipConfig = {
         'tools/**/*.{ts,tsx,mjs,cjs}',
         'e2e/{index,all,run,prepare}.ts',
         'e2e/**/*.flow.ts',
-        'e2e/android/{run.ts,cases.tsx,features/**,{harness,layout}/*.{ts,cjs}}',
+        'e2e/android/{run.ts,cases.tsx,{features,rules}/**,{harness,layout}/*.{ts,cjs}}',
         'sandbox/*/**/*{routes,switches}.ts',
         'sandbox/main.ts',
         // The other side of a door: the check looks through Android's eyes

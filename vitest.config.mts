@@ -44,6 +44,8 @@ export default defineConfig({
           name: 'unit',
           include: ['{src,packages,sandbox,tools}/**/*.test.ts'],
           environment: 'node',
+          // Phones' language settings hold for the rules too.
+          setupFiles: 'e2e/android/rules/intl.ts',
           testTimeout: 2 * PATIENCE_MS,
           hookTimeout: 2 * PATIENCE_MS,
           expect: { poll: { timeout: PATIENCE_MS } },

@@ -19,7 +19,9 @@ module.exports = {
   roots: ['<rootDir>/e2e/android'],
   testMatch: ['<rootDir>/e2e/android/app.test.tsx'],
   testEnvironment: `${__dirname}/environment.cjs`,
-  setupFilesAfterEnv: [`${__dirname}/device.ts`, ...(system === 'ios' ? [`${__dirname}/iphone.ts`] : [])],
+  setupFilesAfterEnv: ['device', system === 'ios' && 'iphone', 'rules']
+    .filter(Boolean)
+    .map((name) => `${__dirname}/${name}.ts`),
   resolver: 'react-native-worklets/jest/resolver.js',
   moduleNameMapper: {
     '^@orlavo/android$': '<rootDir>/e2e/android/cases.tsx',

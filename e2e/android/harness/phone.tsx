@@ -16,7 +16,8 @@ import type { RunningSandbox } from '../../../sandbox/server';
 import { takeFaults } from './faults';
 import { connectTo, isRequestUnderway, setOnline } from './network';
 import { createRouteContext, STAGE_PATH } from './routes';
-import { answerNewViews, findView, isTouchable, listTexts, reportBareTexts } from './views';
+import { rules } from './rules';
+import { answerNewViews, findView, isTouchable, listTexts } from './views';
 
 const PATIENCE_MS = 30_000;
 const LOOK_EVERY_MS = 20;
@@ -77,7 +78,7 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
     // Counted, not timed: while a busy machine holds the app up, no patience is spent.
     for (let waited = 0; waited < PATIENCE_MS; waited += LOOK_EVERY_MS) {
       await nextLook();
-      if (isOn) reportBareTexts();
+      if (isOn) for (const rule of rules) rule.look?.();
       check();
       const found = look(isOn && answerNewViews());
       if (found) return found;

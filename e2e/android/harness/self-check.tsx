@@ -8,6 +8,7 @@ import { expect, inOneWorld, LIN } from '../cases';
 import { SERVER } from './network';
 import { onDemand } from './on-demand';
 import { withPhone } from './phone';
+import { rules } from './rules';
 
 function Throwing(): never {
   throw new Error('broken');
@@ -18,7 +19,6 @@ function Doing({ work }: { work: () => unknown }) {
   return null;
 }
 
-const count = 0;
 const floatForHours = () =>
   Animated.timing(new Animated.Value(0), { toValue: 1, duration: 10_000_000, useNativeDriver: true }).start();
 const failToLoad = () => onDemand(() => require('./no-such-file'))().catch(() => {});
@@ -26,7 +26,6 @@ const failToLoad = () => onDemand(() => require('./no-such-file'))().catch(() =>
 const broken: [string, ReactNode, RegExp][] = [
   ['a throw', <Throwing key="" />, /An error.*broken/s],
   ['a warning', <Doing key="" work={() => console.warn('careful')} />, /A warning: careful/],
-  ['a bare text', <View key="">{count && <View />}</View>, /A bare text: "0" in a View/],
   ["a browser's global", <Doing key="" work={() => window.localStorage?.length} />, /global: localStorage/],
   ['an animation of hours', <Doing key="" work={floatForHours} />, /too long for a phone/],
   ['code that fails to load', <Doing key="" work={failToLoad} />, /could not be loaded/],
@@ -47,6 +46,10 @@ if (Platform.OS === 'ios')
     ['a swipe where Back does less', <Doing key="" work={() => subscribeBackKey(() => true)} />, /A swipe/],
     ['a sound that silences a call', <Doing key="" work={() => createAudioPlayer(0)} />, /A sound/],
   );
+
+for (const { breaches } of rules)
+  for (const [what, [breach, fault]] of Object.entries(breaches))
+    broken.push([what, typeof breach === 'function' ? <Doing key="" work={breach} /> : breach, fault]);
 
 for (const [what, shown, fault] of broken)
   inOneWorld(`fails on ${what}`, () =>

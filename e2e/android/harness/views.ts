@@ -1,27 +1,14 @@
 import { screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet } from 'react-native';
-import { reportFault } from './faults';
 
 type NativeView = typeof screen.root;
 
-const TEXT_VIEWS = /Text|TSpan/;
 const CONTENT_HEIGHT = 120;
 
 export const isNative = ({ type }: NativeView) => typeof type === 'string';
 const nativeViews = (): NativeView[] => screen.UNSAFE_root.findAll(isNative);
 
 export const viewsOfType = (type: string) => nativeViews().filter((view) => view.type === type);
-
-/** On a phone a text outside a Text is an error. Here it would pass. */
-export function reportBareTexts(): void {
-  const walk = (node: ReturnType<typeof screen.toJSON> | string, holder: string) => {
-    if (Array.isArray(node)) for (const child of node) walk(child, holder);
-    else if (typeof node === 'string') {
-      if (!TEXT_VIEWS.test(holder)) reportFault('A bare text', `"${node}" in a ${holder}`);
-    } else if (node) for (const child of node.children ?? []) walk(child, node.type);
-  };
-  walk(screen.toJSON(), 'root');
-}
 
 // A view's instance outlives its renders.
 const told = new WeakSet<NativeView>();

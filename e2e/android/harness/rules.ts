@@ -1,0 +1,15 @@
+import { readdirSync } from 'node:fs';
+import { resolve } from 'node:path';
+import type { ReactNode } from 'react';
+
+/** Something that phones insist on. Each has a file in `rules`, which may also change the phone as it is loaded. */
+export interface Rule {
+  /** Called whenever the page may have changed. */
+  look?(): void;
+  /** What breaks it, shown or done, and what the run says of that. Nothing, where the system has no such rule. */
+  breaches: Record<string, [ReactNode | (() => unknown), RegExp]>;
+}
+
+const folder = resolve(__dirname, '../rules');
+
+export const rules: Rule[] = readdirSync(folder).map((file) => require(resolve(folder, file)));

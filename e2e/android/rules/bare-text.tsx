@@ -1,0 +1,20 @@
+import { screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { reportFault } from '../harness/faults';
+
+type Node = ReturnType<typeof screen.toJSON> | string;
+
+const TEXT_VIEWS = /Text|TSpan/;
+
+/** On a phone a text outside a Text is an error. Here it would pass. */
+export function look(node: Node = screen.toJSON(), holder = 'root'): void {
+  if (Array.isArray(node)) for (const child of node) look(child, holder);
+  else if (typeof node === 'string') {
+    if (!TEXT_VIEWS.test(holder)) reportFault('A bare text', `"${node}" in a ${holder}`);
+  } else for (const child of node?.children ?? []) look(child, node?.type);
+}
+
+const count = 0;
+export const breaches = {
+  'a bare text': [<View key="">{count && <View />}</View>, /A bare text: "0" in a View/],
+};
