@@ -27,3 +27,8 @@ export function unprompted(
   }
   return () => cancel();
 }
+
+const BUSY_TURNS = 12;
+
+/** A chat begins busily. Then its people write less, so that they have something to say for half an hour. */
+export const isTimeToWrite = (turn: number) => turn < BUSY_TURNS || turn % 4 === 1;

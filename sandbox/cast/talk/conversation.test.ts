@@ -1,14 +1,20 @@
 import { expect, it } from 'vitest';
 import { readIn } from '../../languages';
 import { converse } from './conversation';
+import { createMemory } from './memory';
+import type { RoomTalk } from './room-talk';
 
+const talk = {
+  host: [],
+  guests: [],
+  chat: [],
+  answers: [['To the point, {{name}}.', '', '', '', '', '', '']],
+} satisfies RoomTalk;
 const room = () =>
-  converse({
-    host: [],
-    guests: [],
-    chat: [],
-    answers: [['To the point, {{name}}.', '', '', '', '', '', '']],
-  });
+  converse(
+    talk,
+    createMemory(() => 0),
+  );
 const heard = (message: string) => readIn(room().reply(message, 'Lin') ?? ['', '', '', '', '', '', ''], 'en');
 
 it('greets a name that would turn the sentence round, without letting it', () => {
@@ -27,4 +33,17 @@ it.each([
   ['What is the way to the market?', /to the point/i],
 ])('answers what is said and not the word in it (%s)', (message, answer) => {
   expect(heard(message)).toMatch(answer);
+});
+
+it('writes nothing twice within half an hour, in whichever room', () => {
+  let now = 0;
+  const memory = createMemory(() => now);
+  const [one, other] = [converse(talk, memory), converse(talk, memory)];
+  const written = Array.from({ length: 100 }, () => [one.inChat().line, other.inChat().line])
+    .flat()
+    .filter(Boolean);
+  expect(written.length).toBeGreaterThan(50);
+  expect(new Set(written).size).toBe(written.length);
+  now = 30 * 60_000;
+  expect(other.inChat().line).toBe(written[0]);
 });

@@ -8,6 +8,7 @@ import { isQuestion } from '../../talk/characters/verdicts/wishes';
 import { words } from '../../talk/characters/word-lists';
 import { HOSTED_ANYWHERE, SAID_ANYWHERE, WRITTEN_ANYWHERE } from './anybody';
 import { GREETINGS, THANKS, WAVES } from './courtesies';
+import type { Memory } from './memory';
 import {
   ANSWERED_ANYWHERE,
   GOODBYES,
@@ -40,21 +41,13 @@ export const fillIn = (line: Translated | undefined, values: Record<string, (lan
 
 const named = (line: Translated | undefined, name: string) => fillIn(line, { name: () => name });
 
-/** Remembers what has been said in one room: no line comes round again before all others of its kind. */
-export function converse({ host, guests, chat, answers }: RoomTalk) {
+/** How the people of one room talk. Listeners rather say nothing than what was heard within half an hour. */
+export function converse({ host, guests, chat, answers }: RoomTalk, { next, nextRested, isSpent }: Memory) {
   let asides = 0;
-  const turns = new Map<readonly Translated[], number>();
-  const turnOf = (lines: readonly Translated[]) => {
-    const turn = turns.get(lines) ?? 0;
-    turns.set(lines, turn + 1);
-    return turn % lines.length;
-  };
-  const next = (lines: readonly Translated[]) => lines[turnOf(lines)];
   const saidByHost = [...host, ...HOSTED_ANYWHERE];
   const saidByGuests = [...guests, ...SAID_ANYWHERE];
   const written = [...chat, ...WRITTEN_ANYWHERE];
   const answered = [...answers, ...ANSWERED_ANYWHERE];
-  const isSpent = (lines: readonly Translated[]) => (turns.get(lines) ?? 0) >= lines.length;
 
   /** As the characters take a feeling, a dream or an angry word. */
   function takeUp(message: string): Translated | undefined {
@@ -93,9 +86,10 @@ export function converse({ host, guests, chat, answers }: RoomTalk) {
     byHost: () => next(saidByHost),
     byGuest: () => next(saidByGuests),
     /** With the number of the one who writes it: each of them keeps their manner. */
-    inChat(lines: readonly Translated[] = written) {
-      const turn = turnOf(lines);
-      return { line: lines[turn], writer: turn % WRITERS };
+    inChat(own: readonly Translated[] = []) {
+      const line = nextRested(own) ?? nextRested(written);
+      const lines = line && own.includes(line) ? own : written;
+      return { line, writer: line ? lines.indexOf(line) % WRITERS : 0 };
     },
     next,
     greeting: (name: string, greetings = GREETINGS) => named(next(greetings), name),

@@ -1,6 +1,6 @@
 import { LIVE_DEVICES, LIVE_MESSAGES, type LiveMessages } from '@orlavo/shared-types/relay';
 import { type Actor, actAs } from '../../cast/actor';
-import { liveliness, unprompted } from '../../cast/lively';
+import { isTimeToWrite, liveliness, unprompted } from '../../cast/lively';
 import { goOnAir } from '../../cast/speech';
 import { answerByChart } from '../../cast/talk/answer-by-chart';
 import { fillIn } from '../../cast/talk/conversation';
@@ -151,10 +151,12 @@ export default function castOfLiveRooms({ store, clock }: Sandbox) {
       const giftID = GIFTS[Math.floor(turn / 2) % GIFTS.length];
       return attempt(store, room, viewer, 'sendGift', { giftID, count: 1 });
     }
-    if (turn % 5 !== 1) return comment(store, room, battle && WRITTEN_IN_BATTLE);
-    const count = 1 + (turn % 4);
-    attempt(store, room, viewer, 'sendLike', { count });
-    addSupport(store, record, viewer, { likes: count });
+    if (turn % 5 === 1) {
+      const count = 1 + (turn % 4);
+      attempt(store, room, viewer, 'sendLike', { count });
+      return addSupport(store, record, viewer, { likes: count });
+    }
+    if (battle || isTimeToWrite(turn)) comment(store, room, battle && WRITTEN_IN_BATTLE);
   }
 
   /** Whoever is on screen with this host has viewers of their own, who take sides in a battle. */

@@ -3,6 +3,7 @@ import { sayIfQuiet, sayNext } from '../../cast/floor';
 import { spokenIn } from '../../cast/speech';
 import { WRITTEN_TO_A_HOST } from '../../cast/talk/anybody';
 import { type Conversation, converse, fillIn } from '../../cast/talk/conversation';
+import { castMemory } from '../../cast/talk/memory';
 import { readIn, type Translated } from '../../languages';
 import { type HubRoom, isOwner, type Member } from '../../live-hub/room';
 import { LISTENERS } from '../../people/listeners';
@@ -74,7 +75,7 @@ const conversations = shelf(() => new Map<string, Conversation>());
 /** In a live of a real person, the cast only listen, ask and agree. */
 export function conversationIn(store: Store, { record: { roomId } }: HubRoom): Conversation {
   const talk = TALKS[roomId] ?? { host: [], guests: [], chat: WRITTEN_TO_A_HOST, answers: [] };
-  const conversation = store.get(conversations).get(roomId) ?? converse(talk);
+  const conversation = store.get(conversations).get(roomId) ?? converse(talk, store.get(castMemory));
   store.get(conversations).set(roomId, conversation);
   return conversation;
 }

@@ -1,4 +1,4 @@
-import { liveliness, unprompted } from '../../cast/lively';
+import { isTimeToWrite, liveliness, unprompted } from '../../cast/lively';
 import { answerByChart } from '../../cast/talk/answer-by-chart';
 import type { Sandbox } from '../../domain';
 import { messageSent } from '../../im/messages';
@@ -75,6 +75,7 @@ export default function castOfPartyRooms({ store, clock }: Sandbox) {
     if (giver && turn % GIVES_EVERY === GIVES_EVERY - 1)
       return giveGiftOfCast(store, room, giver.person, Math.floor(turn / GIVES_EVERY));
     if (giver && turn % 4 === 2) return giveLikes(store, room, giver.person, 1 + (turn % 5));
+    if (!isTimeToWrite(turn)) return;
     const { line, writer } = inChat();
     const visitor = writerIn(room, writer);
     if (visitor) write(store, room, visitor, line);

@@ -1,5 +1,6 @@
 import { WRITTEN_TO_A_HOST } from '../../cast/talk/anybody';
 import { type Conversation, converse } from '../../cast/talk/conversation';
+import { castMemory } from '../../cast/talk/memory';
 import type { Draft } from '../../im/messages';
 import { newId } from '../../people/people';
 import type { Person } from '../../people/person';
@@ -13,7 +14,7 @@ const conversations = shelf(() => new Map<string, Conversation>());
 export function conversationIn(store: Store, { roomId }: PartyRoom): Conversation {
   const known = store.get(conversations).get(roomId);
   const talk = TALKS[roomId] ?? { host: [], guests: [], chat: WRITTEN_TO_A_HOST, answers: [] };
-  const conversation = known ?? converse(talk);
+  const conversation = known ?? converse(talk, store.get(castMemory));
   store.get(conversations).set(roomId, conversation);
   return conversation;
 }
