@@ -2,7 +2,7 @@ import type { UserProfile } from '@orlavo/shared-types/profile';
 import { html } from 'hono/html';
 import { aspectsBetween } from '../../astrology/aspects';
 import type { Narrative } from '../../astrology/narrator';
-import { PLANETS, skyAt } from '../../astrology/sky';
+import { isPlanet, PLANETS, skyAt } from '../../astrology/sky';
 import { weighElements } from '../../bazi/elements';
 import { castChart } from '../../bazi/pillars';
 import { monthsAfter, scoreMonth } from '../../home/fortunes/months';
@@ -23,14 +23,24 @@ export function createWriter(profile: UserProfile, writtenAt: Date, voice: Voice
   const birth = readBirth(profile);
   const facts = describeBirth(language, birth);
   const { latitude, longitude } = profile.birthPlace;
-  const place = { latitude: latitude ?? 0, longitude: longitude ?? 0 };
-  const natal = skyAt(birth.moment, place);
+  const isPlaced = latitude !== undefined && longitude !== undefined;
+
+  /** Where a birth was isn't always known. The ascendant and the houses depend on it. */
+  function skyOver(moment: Date) {
+    const sky = skyAt(moment, isPlaced ? { latitude, longitude } : { latitude: 0, longitude: 0 });
+    return isPlaced ? sky : { ...sky, points: sky.points.filter(isPlanet) };
+  }
+  const natal = skyOver(birth.moment);
   const inSigns = narrator.signs(natal);
 
-  const sky = () => html`
-    <p class="lead">${fill(chart.facts.zodiac, facts)}</p>
-    <p>${narrator.summary('natal', {}, [natal]).description}</p>
-    <p>${fill(chart.facts.vedic, facts)}</p>`;
+  function sky() {
+    const { description } = isPlaced ? narrator.summary('natal', {}, [natal]) : narrator.summary('natal', {});
+    return html`
+      <p class="lead">${fill(chart.facts.zodiac, facts)}</p>
+      <p>${description}</p>
+      ${passages(isPlaced ? [] : inSigns.slice(0, 2))}
+      <p>${fill(chart.facts.vedic, facts)}</p>`;
+  }
 
   function pillars() {
     const cast = castChart(...(profile.birthTime.match(/\d+/g) ?? []));
@@ -53,7 +63,7 @@ export function createWriter(profile: UserProfile, writtenAt: Date, voice: Voice
   }
 
   function now() {
-    const transits = aspectsBetween(skyAt(writtenAt, place), natal, 3);
+    const transits = aspectsBetween(skyOver(writtenAt), natal, 3);
     return html`<p class="lead">${narrator.summary('transit', {}).description}</p>
       ${passages(narrator.aspects(transits, 'transit', 'natal').slice(0, 4))}`;
   }
@@ -79,12 +89,14 @@ export function createWriter(profile: UserProfile, writtenAt: Date, voice: Voice
   function aboutTopic(topic: Topic) {
     const { planet, houses } = RULERS[topic];
     const rank = PLANETS.indexOf(planet);
-    const cusps = narrator.cusps(natal);
+    const inHouses = isPlaced
+      ? [narrator.houses(natal)[rank], ...houses.map((house) => narrator.cusps(natal)[house - 1])]
+      : [];
     const { steps, insights } = language.subjects[topic];
     const saying = insights[birth.card % insights.length];
     return html`
       <p class="lead">${portraitOf(topic, birth.sign, voice)}</p>
-      ${passages([inSigns[rank], narrator.houses(natal)[rank], ...houses.map((house) => cusps[house - 1])])}
+      ${passages([inSigns[rank], ...inHouses])}
       ${months(topic)}
       ${saying && html`<blockquote>${fill(saying, { ...facts, name: profile.name })}</blockquote>`}
       <h3>${language.talk.longSteps}</h3>
@@ -100,7 +112,7 @@ export function createWriter(profile: UserProfile, writtenAt: Date, voice: Voice
     compareWith(other: UserProfile) {
       const otherBirth = readBirth(other);
       const names = { name: profile.name, other: other.name };
-      const between = aspectsBetween(natal, skyAt(otherBirth.moment, place), 4).filter(({ other: point }) =>
+      const between = aspectsBetween(natal, skyOver(otherBirth.moment), 4).filter(({ other: point }) =>
         PLANETS.some((planet) => planet === point.id),
       );
       return {

@@ -47,3 +47,16 @@ it('explains nothing by itself', async () => {
   expect(report).toContain('House 7 in');
   expect(report).not.toMatch(/is about ([^,<]+),[^<]* ties it to \1\.|: ([^<]+) on one side, \2 on/);
 });
+
+it('names no rising sign and no house for a birth whose place is unknown', async () => {
+  const profiles = PROFILES.slice(0, 2).map((profile) => ({
+    ...profile,
+    birthPlace: { address: 'Ulu Tiram' },
+  }));
+  const reading = { profiles, orderedAt: '2026-03-01T00:00:00Z' };
+  for (const reportType of ['love_2026', 'comprehensive_exploration_2026'] as const) {
+    const report = String(await wholeReportPage({ ...reading, reportType }, voiceOf('en')));
+    expect(report).toContain('Sun in');
+    expect(report).not.toMatch(/rising|ascendant|midheaven|\bhouse\b/i);
+  }
+});

@@ -89,7 +89,10 @@ export function LocationSearchScreen() {
         </Notice>
       )}
       {status === 'success' && items.length === 0 && (
-        <Notice sign="crossed" text={t('locationSearch.empty')}>
+        <Notice
+          sign="crossed"
+          text={t(field === 'birthPlace' ? 'locationSearch.emptyBirthPlace' : 'locationSearch.empty')}
+        >
           {typedChoice}
         </Notice>
       )}

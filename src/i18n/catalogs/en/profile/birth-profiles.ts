@@ -28,6 +28,8 @@ export const birthProfiles = {
     titleCurrentResidence: 'Current Residence',
     placeholder: 'Enter a city',
     empty: 'No places found. Try another spelling.',
+    emptyBirthPlace:
+      "This place isn't in the list, and no chart can be drawn without one from it. Try another spelling, or the next larger town.",
     error: "Places can't be loaded right now.",
     actions: {
       clear: 'Clear',

@@ -28,6 +28,8 @@ export const birthProfiles = {
     titleCurrentResidence: 'Tempat Tinggal Sekarang',
     placeholder: 'Masukkan nama kota',
     empty: 'Tempat tidak ditemukan. Coba ejaan lain.',
+    emptyBirthPlace:
+      'Tempat ini tidak ada dalam daftar, dan bagan memerlukan tempat dari daftar. Coba ejaan lain, atau kota lebih besar yang terdekat.',
     error: 'Tempat tidak dapat dimuat sekarang.',
     actions: {
       clear: 'Hapus',

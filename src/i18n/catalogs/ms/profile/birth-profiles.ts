@@ -28,6 +28,8 @@ export const birthProfiles = {
     titleCurrentResidence: 'Kediaman Semasa',
     placeholder: 'Masukkan nama bandar',
     empty: 'Tempat tidak dijumpai. Cuba ejaan lain.',
+    emptyBirthPlace:
+      'Tempat ini tiada dalam senarai, dan carta memerlukan tempat daripada senarai. Cuba ejaan lain, atau bandar lebih besar yang terdekat.',
     error: 'Tempat tidak dapat dimuatkan sekarang.',
     actions: {
       clear: 'Kosongkan',

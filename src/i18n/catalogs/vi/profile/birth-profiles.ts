@@ -28,6 +28,8 @@ export const birthProfiles = {
     titleCurrentResidence: 'Nơi ở hiện tại',
     placeholder: 'Nhập tên thành phố',
     empty: 'Không tìm thấy địa điểm. Hãy thử cách viết khác.',
+    emptyBirthPlace:
+      'Địa điểm này không có trong danh sách, mà lá số cần một địa điểm từ danh sách. Hãy thử cách viết khác, hoặc chọn thành phố lớn gần nhất.',
     error: 'Hiện không thể tải địa điểm.',
     actions: {
       clear: 'Xóa',

@@ -28,6 +28,7 @@ export const birthProfiles = {
     titleCurrentResidence: '现居地',
     placeholder: '输入城市名称',
     empty: '没有找到相关地点，换个写法试试。',
+    emptyBirthPlace: '列表里没有这个地点，而星盘需要列表中的地点。换个写法，或选择附近较大的城市。',
     error: '暂时无法加载地点。',
     actions: {
       clear: '清除',
