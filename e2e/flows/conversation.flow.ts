@@ -77,7 +77,7 @@ flow('takes what was chosen for the first question into its conversation', { as 
 });
 
 flow('reads the own chart, and another one after a confirmation', { as }, async (stage) => {
-  const { open, press, type, see, seeNo, sandbox } = stage;
+  const { open, press, type, see, seeNo, page, sandbox } = stage;
   await open('/ai-talk-launch?launchRoleId=bazi');
   const seen = cue();
   sandbox.nextAnalysis({ until: seen });
@@ -100,6 +100,19 @@ flow('reads the own chart, and another one after a confirmation', { as }, async 
   await see('Please give me an overview based on this chart (Bazi Match).');
   await see('You suit each other.');
   await see('Lin Yue & Daniel');
+  await seeNo('chat-send-button');
+
+  await sandbox.advanceClock(24 * 3_600_000);
+  await type('chat-input', 'And next year?');
+  await press('chat-send-button');
+  await see('This analysis expired.');
+  await see('Chat without analysis');
+  await press('talk-composer-mode');
+  await page.getByRole('menu').getByText('Bazi Match').click();
+  sandbox.nextAnswer({ text: 'Next year, too.' });
+  await press('chat.dialogue.confirm_new_analysis');
+  await see('Next year, too.');
+  await seeNo('Chat without analysis');
 });
 
 flow('draws cards for a question, and buys more readings', { as: CHEN.phoneNumber }, async (stage) => {

@@ -10,6 +10,7 @@ import {
   addToTimeline,
   changeTalk,
   isBusy,
+  isExpired,
   isSettled,
   latestOperation,
   latestTurn,
@@ -63,7 +64,7 @@ function refuseQuestion(talk: Talk, { analysisId, expectedRevision }: ChatDialog
   if (operation && !isSettled(operation.record)) throw new TalkRefusal('ANALYSIS_PREPARING');
   if (!analysisId) return;
   if (talk.activeAnalysis?.analysisId !== analysisId) throw new TalkRefusal('ANALYSIS_CHANGED');
-  if (talk.activeAnalysis.expiresAt <= talk.clock.iso()) throw new TalkRefusal('ANALYSIS_EXPIRED');
+  if (isExpired(talk, talk.activeAnalysis)) throw new TalkRefusal('ANALYSIS_EXPIRED');
 }
 
 /** Begins the answer of the current character. */

@@ -140,6 +140,8 @@ export const isSettled = ({ status }: ChatDialogueAnalysisOperation) =>
 export const latestTurn = ({ turns }: Talk) => newestIn(turns);
 export const latestOperation = ({ operations }: Talk) => newestIn(operations);
 
+export const isExpired = ({ clock }: Talk, { expiresAt }: ChatDialogueAnalysis) => expiresAt <= clock.iso();
+
 /** An operation is never older than the conversation that the client has seen. */
 export const describeOperation = ({ conversation }: Talk, { record }: Operation) => ({
   ...record,
@@ -155,9 +157,13 @@ export function describeTalk(
   const timeline = earlier.slice(-limit);
   const hasMore = earlier.length > timeline.length;
   const operation = latestOperation(talk);
+  const { activeAnalysis } = talk;
   return {
     conversation: talk.conversation,
-    activeAnalysis: talk.activeAnalysis,
+    activeAnalysis:
+      activeAnalysis && isExpired(talk, activeAnalysis)
+        ? { ...activeAnalysis, status: 'expired' }
+        : activeAnalysis,
     pendingAnalysis: operation ? describeOperation(talk, operation) : null,
     activeExecution: latestTurn(talk)?.execution ?? null,
     timeline,

@@ -45,7 +45,10 @@ export function useChatSending(talk: TalkConversation, draft: AnalysisDraft, tar
       if (await askCards(question, origin)) return;
     } else {
       const isAboutOwnChart =
-        agent?.roleId === 'bazi' && !activeAnalysis && !consultationOnly && asksForOwnChart(question);
+        agent?.roleId === 'bazi' &&
+        activeAnalysis?.status !== 'active' &&
+        !consultationOnly &&
+        asksForOwnChart(question);
       if (choice.mode && (draft.isShown || origin === 'analysis' || isAboutOwnChart)) {
         if (!question) return;
         if (!choice.isComplete) return draft.openPicker(choice);
