@@ -1,14 +1,25 @@
 import { jest } from '@jest/globals';
 import { CODE, expect, LIN, onAndroid } from '@orlavo/android';
-import { Platform } from 'react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import { PhoneAgreementRow } from '@/features/auth/phone/PhoneAgreementRow';
 import { storeAgreement } from '@/features/auth/terms/social-login-agreement';
+import { findView } from '../harness/views';
 
 onAndroid('signs in by phone', { as: null }, async ({ open, press, type, until, path }) => {
   await open('/');
   await press('auth.terms_agreement_gate.agree_terms');
   await type('auth.login_phone_panel.phone_number', LIN.phoneNumber.replace('+60 ', ''));
   await press('auth.login_phone_panel.send_otp');
+  if (Platform.OS === 'android') {
+    await until(
+      'a field for the code',
+      () => findView('auth.login_otp_panel.code')?.props.editable !== false,
+    );
+    await open('/legal-webview?title=Terms&url=https%3A%2F%2Fwww.orlavo.example');
+    // It closes the document, and leaves the page beneath it as it is.
+    DeviceEventEmitter.emit('hardwareBackPress');
+    await until('the page beneath', () => path() === '/login');
+  }
   await type('auth.login_otp_panel.code', CODE);
   await until('the home page', () => path() === '/');
 });

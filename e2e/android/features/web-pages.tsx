@@ -1,4 +1,34 @@
-import { opens } from '@orlavo/android';
+import { onAndroid, opens } from '@orlavo/android';
+import { Platform } from 'react-native';
+import { viewsOfType } from '../harness/views';
 
 opens('/web-browser?url=https%3A%2F%2Fwww.orlavo.example', ({ see }) => see('www.orlavo.example'));
 opens('/legal-webview?title=Offer&url=https%3A%2F%2Foffers.example', ({ see }) => see('offers.example'));
+
+const URL = 'https://www.orlavo.example/';
+const START = { onLoadStart: { url: URL, loading: true } };
+const END = { onLoadEnd: { url: URL, loading: false } };
+const HTTP_ERROR = { onHttpError: { url: URL, statusCode: 404 } };
+const ERROR = { onError: { url: URL, code: -2 } };
+// Android tells one for each change of the history, the error page's too.
+const HISTORY = { onLoadStart: { url: URL, loading: false } };
+
+const visits =
+  Platform.OS === 'android'
+    ? {
+        'changes its own address': [START, END, HISTORY],
+        'has no network': [START, ERROR, END, HISTORY],
+        'is missing at its server': [HTTP_ERROR, START, END],
+      }
+    : { 'is missing at its server': [START, HTTP_ERROR, END], 'has no network': [START, ERROR, END] };
+
+for (const [what, events] of Object.entries(visits))
+  onAndroid(`a page that ${what}`, {}, async ({ open, see, until }) => {
+    await open('/web-browser?url=https%3A%2F%2Fwww.orlavo.example');
+    const view = await until('the page', () => viewsOfType('WebView')[0]);
+    for (const event of events)
+      for (const [name, nativeEvent] of Object.entries(event)) view.props[name]({ nativeEvent });
+    if (what === 'changes its own address')
+      await until('the page to show', () => viewsOfType('ActivityIndicator').length === 0);
+    else await see('Retry');
+  });

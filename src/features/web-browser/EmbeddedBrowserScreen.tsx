@@ -1,5 +1,5 @@
-import { useLocalSearchParams } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect, useLocalSearchParams } from 'expo-router';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
@@ -39,13 +39,15 @@ function Browser({ address }: { address: string }) {
 
   const latestGoBack = useRef(goBack);
   latestGoBack.current = goBack;
-  useEffect(
-    () =>
-      subscribeBackKey(() => {
-        latestGoBack.current();
-        return true;
-      }),
-    [],
+  useFocusEffect(
+    useCallback(
+      () =>
+        subscribeBackKey(() => {
+          latestGoBack.current();
+          return true;
+        }),
+      [],
+    ),
   );
 
   const onNavigate = (navigation: { url: string; canGoBack: boolean }) => {

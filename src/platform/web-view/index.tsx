@@ -1,4 +1,5 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useReducer, useRef } from 'react';
+import { Platform, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { AppWebViewProps } from './types';
 
@@ -35,22 +36,41 @@ export function AppWebView({
     reload: () => view.current?.reload(),
     postMessage: (message) => view.current?.postMessage(message),
   }));
+  const [life, startAnew] = useReducer((count: number) => count + 1, 0);
+  const isErrorPage = useRef(false);
 
   return (
     <WebView
-      {...(seamless && SEAMLESS)}
+      {...(seamless ? SEAMLESS : { contentInsetAdjustmentBehavior: 'automatic' })}
+      key={life}
       ref={view}
       source={{ uri: url }}
       accessibilityLabel={title}
       // What isn't on this list would be handed to other apps. Every address comes to shouldLoad instead.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={(request) => shouldLoad(request.url)}
+      // Frames belong to the page that holds them. Only iOS asks for them.
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || shouldLoad(url)}
+      mixedContentMode="compatibility"
       javaScriptCanOpenWindowsAutomatically={false}
       setSupportMultipleWindows={false}
-      onLoadStart={onLoadStart}
-      onLoadEnd={onLoadEnd}
+      // Android also tells a start, and no end, when a page changes its own address or has failed. Nothing loads then.
+      onLoadStart={({ nativeEvent }) => (Platform.OS !== 'android' || nativeEvent.loading) && onLoadStart?.()}
+      // An error page counts as failed once it has come: Android tells of it before the load begins.
+      onHttpError={() => {
+        isErrorPage.current = true;
+      }}
+      onLoadEnd={() => {
+        const hasFailed = isErrorPage.current;
+        isErrorPage.current = false;
+        if (hasFailed) onLoadFailed?.();
+        else onLoadEnd?.();
+      }}
       onError={onLoadFailed}
-      onHttpError={onLoadFailed}
+      // In place of the library's own words.
+      renderError={() => <View />}
+      // The system ends pages of an app in the background when it needs their memory, and leaves them white.
+      onContentProcessDidTerminate={() => view.current?.reload()}
+      onRenderProcessGone={startAnew}
       onNavigationStateChange={onNavigate}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}

@@ -1,3 +1,4 @@
+import { useReducer } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { useSealedDocument } from './sealed-document';
@@ -6,9 +7,13 @@ import type { SealedWebViewProps } from './types';
 export function SealedWebView(props: SealedWebViewProps) {
   const { title, scrolls = true, style } = props;
   const { source, receive } = useSealedDocument(props);
+  // The system ends pages of an app in the background when it needs their memory, and leaves them white.
+  const [life, startAnew] = useReducer((count: number) => count + 1, 0);
   return (
     <WebView
-      key={source}
+      key={`${life} ${source}`}
+      onContentProcessDidTerminate={startAnew}
+      onRenderProcessGone={startAnew}
       source={{ html: source }}
       accessibilityLabel={title}
       // What isn't on this list would be handed to other apps.

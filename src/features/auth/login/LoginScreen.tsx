@@ -1,5 +1,5 @@
-import { useLocalSearchParams, useRouter } from 'expo-router';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useFocusEffect, useLocalSearchParams, useRouter } from 'expo-router';
+import { lazy, Suspense, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createTapCounter } from '@/core/count-taps';
@@ -193,13 +193,18 @@ function useInitialAnimation(): boolean {
 }
 
 function useBackKey(isTaken: boolean, onBack: () => void): void {
-  useEffect(() => {
-    if (!isTaken) return;
-    return subscribeBackKey(() => {
-      onBack();
-      return true;
-    });
-  });
+  const latest = useRef(onBack);
+  latest.current = onBack;
+  // Not while a document lies over the page.
+  useFocusEffect(
+    useCallback(() => {
+      if (!isTaken) return;
+      return subscribeBackKey(() => {
+        latest.current();
+        return true;
+      });
+    }, [isTaken]),
+  );
 }
 
 const styles = StyleSheet.create({
