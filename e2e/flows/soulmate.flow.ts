@@ -98,6 +98,23 @@ flow(
   },
 );
 
+flow("keeps the first portrait's price for one of two windows", AS_LIN, async (first) => {
+  const { sandbox } = first;
+  const second = await first.newWindow();
+  await second.open('/soulmate-portrait');
+  await second.press('soulmate.preview.generate');
+  await second.see('report-first-discount-original-price');
+  await order(first);
+  await first.see('soulmate.result.save');
+  await second.press('report-purchase-confirm');
+  await second.see('The price has changed.');
+  await second.seeNo('report-first-discount-original-price');
+  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - FIRST_PRICE);
+  await second.press('report-purchase-confirm');
+  await second.see('soulmate.result.save');
+  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - FIRST_PRICE - 128);
+});
+
 const MISHAPS: Record<string, (stage: Stage) => Promise<void>> = {
   'its picture is broken': async (stage) => {
     stage.sandbox.spoilNextPortraitPicture();

@@ -9,6 +9,9 @@ export const isSoulmatePortrait = ({ reportType }: Pick<Item, 'reportType'>) =>
 export const getFirstDiscountPrice = (item: Item): number | null =>
   isSoulmatePortrait(item) && item.firstDiscountAvailable ? (item.firstDiscountPriceCoins ?? null) : null;
 
+/** What somebody pays who has no free report. */
+export const getPriceCoins = (item: Item): number => getFirstDiscountPrice(item) ?? item.priceCoins;
+
 export const formatUnlockedCount = (
   { displayUnlockedCount: count }: Item,
   t: Translate<'reports'>,

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useLocaleStore } from '@/store/locale.store';
 import { getReportCatalogClientContext } from './client-context';
 import { loadReportCatalog } from './report-catalog.service';
@@ -6,11 +6,11 @@ import { loadReportCatalog } from './report-catalog.service';
 export const REPORT_CATALOG_QUERY_KEY = ['report-catalog'];
 const POLICY = 'device-v1';
 
-export function useReportCatalog() {
+function useCatalogQuery() {
   const locale = useLocaleStore((state) => state.locale);
   const context = getReportCatalogClientContext();
   const { platform, distributionChannel, market, appVersion } = context;
-  return useQuery({
+  return queryOptions({
     queryKey: [
       ...REPORT_CATALOG_QUERY_KEY,
       locale,
@@ -22,6 +22,14 @@ export function useReportCatalog() {
     ],
     queryFn: () => loadReportCatalog(locale, { ...context, paymentCapabilityPolicy: POLICY }),
     staleTime: 300_000,
-    refetchOnMount: 'always',
   });
+}
+
+export const useReportCatalog = () => useQuery({ ...useCatalogQuery(), refetchOnMount: 'always' });
+
+/** Gives a way to ask anew what is on offer. Whatever screen shows the catalog then shows that. */
+export function useFreshReportCatalog() {
+  const queryClient = useQueryClient();
+  const query = useCatalogQuery();
+  return () => queryClient.fetchQuery({ ...query, staleTime: 0 });
 }

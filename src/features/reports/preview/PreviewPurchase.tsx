@@ -12,7 +12,7 @@ import { useTranslation } from '@/i18n';
 import { updateBillingWalletSnapshot, useBillingStore } from '@/store/billing.store';
 import { useLocaleStore } from '@/store/locale.store';
 import type { ReportCatalogItem } from '../catalog/report-catalog.service';
-import { getFirstDiscountPrice } from '../catalog/report-offer';
+import { getPriceCoins } from '../catalog/report-offer';
 import { useReportBenefitAvailability } from '../catalog/use-report-benefit-availability';
 import { isFreeFor } from '../checkout/quote';
 import { ReportPurchaseSheet } from '../checkout/ReportPurchaseSheet';
@@ -50,7 +50,7 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
   const backToCheckout = () => setSheet((open) => (open === 'recharge' ? 'checkout-again' : open));
 
   const flow = useReportPurchase();
-  const buy = usePurchaseFeedback(flow, closeSheet);
+  const { buy, isSubmitting } = usePurchaseFeedback(flow, closeSheet);
   // The free report is theirs already. It opens here once it can be read, also after a restart.
   const isReserved = reservedReportId === item.reportId;
   const awaitFreeReport = useEffectEvent(() => {
@@ -78,7 +78,7 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
   const isBeingWritten = isReserved || (flow.isSubmitting && flow.isPaid);
 
   const isFree = isFreeFor(item, availability);
-  const priceCoins = getFirstDiscountPrice(item) ?? item.priceCoins;
+  const priceCoins = getPriceCoins(item);
   const price = formatCoins(priceCoins, locale);
   return (
     <>
@@ -113,7 +113,7 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
         availableCoins={availableCoins}
         benefitAvailability={offeredBenefit}
         statusMessage={flow.statusMessage}
-        submitting={flow.isSubmitting}
+        submitting={isSubmitting}
         isPaid={flow.isPaid}
         onClose={closeSheet}
         onConfirm={(order) => buy({ ...order, ...(soulmateTargetGender && { soulmateTargetGender }) })}

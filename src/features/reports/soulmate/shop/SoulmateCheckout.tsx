@@ -5,7 +5,7 @@ import {
 } from '@/features/billing/public/recharge-sheet';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { updateBillingWalletSnapshot, useBillingStore } from '@/store/billing.store';
-import { getFirstDiscountPrice } from '../../catalog/report-offer';
+import { getPriceCoins } from '../../catalog/report-offer';
 import { useReportBenefitAvailability } from '../../catalog/use-report-benefit-availability';
 import { ReportPurchaseSheet } from '../../checkout/ReportPurchaseSheet';
 import type { PortraitSale } from './use-portrait-sale';
@@ -36,7 +36,7 @@ export function SoulmateCheckout({ sale, gender }: { sale: PortraitSale; gender:
       <RechargePackageSheet
         visible={sheet === 'recharge'}
         analyticsContext="soulmate.purchase.recharge"
-        priceCoins={item && (getFirstDiscountPrice(item) ?? item.priceCoins)}
+        priceCoins={item && getPriceCoins(item)}
         currentBalance={coins}
         onClose={backToCheckout}
         onPaymentSuccess={({ wallet }) => {
