@@ -34,6 +34,6 @@ export function Empty({
 }
 
 const styles = StyleSheet.create({
-  large: { width: 150, height: 150 },
+  large: { width: 120, height: 120 },
   small: { width: 72, height: 72 },
 });

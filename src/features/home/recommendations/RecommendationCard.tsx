@@ -51,7 +51,7 @@ function Master({ item }: { item: MasterItem }) {
       metricValue={item.ordersCount ?? '--'}
       metricLabel={partyText('stats.users')}
       rating={formatBoundedRating(item.ratingAvg)}
-      ratingIcon={<newHomeAssets.star width={12} />}
+      ratingIcon={<newHomeAssets.star width={14} />}
       imageUrl={item.coverUrl}
       imageTestID={`recommendation-image-${item.subjectId}`}
       availability={

@@ -87,6 +87,9 @@ function Guests({ query, depth, locale }: Place & { query: ReturnType<typeof use
           <InvitationHistoryBranch {...record} depth={depth} locale={locale} />
         </Fragment>
       ))}
+      {query.isRefetchError && !query.isFetchNextPageError && (
+        <BranchRetry depth={depth} label={retry} onPress={() => query.refetch()} />
+      )}
       {query.isFetchingNextPage && waiting}
       {query.hasNextPage && !query.isFetchingNextPage && (
         <BranchRetry

@@ -37,7 +37,7 @@ export function PaymentTerms({
             {t('tarot.billing.balance', { replace: { count: balance ?? '--' } })}
           </Text>
         </View>
-        <Glyph of={checkmarkCircle} size={26} color={PALETTE.brand} />
+        <Glyph of={checkmarkCircle} size={22} color={PALETTE.brand} />
       </View>
       <Text variant="footnote" weight="medium">
         {t('tarot.billing.rulesTitle')}

@@ -130,7 +130,7 @@ const Recommendations = memo(function Recommendations({ messageId }: { messageId
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 16, paddingBottom: 16, gap: 8 },
   joined: {
-    marginVertical: 4,
+    marginVertical: 12,
     color: PALETTE.inkMuted,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 12,

@@ -68,7 +68,15 @@ export function SeatManager({ visible, seats, onClose, onPick, onInvite, onShowP
               />
             ))}
         {tab === 'requests' && applicants.length === 0 && (
-          <Empty compact title={t('voiceRoom.noApplications')} />
+          <Empty
+            compact
+            title={t('voiceRoom.noApplications')}
+            action={{
+              label: t('voiceRoom.inviteToSeat'),
+              analytics: 'voice_live.manager.invite_audience',
+              onPress: onInvite,
+            }}
+          />
         )}
         {tab === 'requests' &&
           applicants.map((applicant) => (
