@@ -332,8 +332,30 @@ describe('ending', () => {
       asked: call.service.getRealtimeCallSessionSummary.mock.calls.length,
       settled: call.onSettled.mock.calls.length,
       exits: call.onEnded.mock.calls.flat(),
+      told: call.tellHowItEnded.mock.calls.length,
       records: call.records,
       timers: vi.getTimerCount(),
-    }).toEqual({ ends: 0, asked: 0, settled: 0, exits: [SUMMARY], records: [], timers: 0, ...expected });
+    }).toEqual({
+      ends: 0,
+      asked: 0,
+      settled: 0,
+      exits: [SUMMARY],
+      told: 0,
+      records: [],
+      timers: 0,
+      ...expected,
+    });
+  });
+
+  test.each([
+    ['their customer', false, ({ server }: Call) => void Object.assign(server, { status: 'ended' })],
+    ['themselves', true, ({ call }: Call) => call.endSessionLocally(true)],
+  ])('tells a master once that the call was ended by %s', async (_name, isOwnEnd, end) => {
+    const call = setUp('chen');
+    await call.start();
+    void end(call);
+    await pass(5000);
+    expect(call.onEnded.mock.calls).toEqual([[null]]);
+    expect(call.tellHowItEnded.mock.calls).toMatchObject([[{ isOwnEnd, settlement: SETTLED }]]);
   });
 });
