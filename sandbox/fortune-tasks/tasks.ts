@@ -2,11 +2,13 @@ import { createHash } from 'node:crypto';
 import {
   FORTUNE_TASK_DIMENSIONS,
   FORTUNE_TASK_LEVELS,
+  type FortuneTaskDimension,
   type FortuneTaskLocale,
   type FortuneTaskMode,
   type FortuneTaskPackage,
   type FortuneTaskTranslations,
   formatFortuneTaskFullText,
+  fortuneTaskModeSchema,
 } from '@orlavo/shared-types/fortune-task';
 import { DAY_MS, HOUR_MS } from '../clock';
 import type { Person } from '../people/person';
@@ -27,7 +29,7 @@ export const businessDateOf = ({ clock }: Store) => clock.iso(8 * HOUR_MS).slice
 /** Three of the four dimensions, another one left out for each person, school and day. */
 export function todaysTasks(
   store: Store,
-  person: Person,
+  person: Pick<Person, 'id'>,
   mode: FortuneTaskMode,
   locale: FortuneTaskLocale,
 ): FortuneTaskPackage {
@@ -62,5 +64,21 @@ export function todaysTasks(
     totalPoints: done.reduce((sum, task) => sum + task.points, 0),
     completedCount: done.length,
     tasks,
+  };
+}
+
+/** What the tasks that somebody has done today add to their scores: to each area its points, and one to the whole. */
+export function raisesToday(store: Store, personId: string) {
+  const done = fortuneTaskModeSchema.options
+    .flatMap((mode) => todaysTasks(store, { id: personId }, mode, 'en').tasks)
+    .filter(({ completed }) => completed);
+  const pointsIn = (area: FortuneTaskDimension) =>
+    done.reduce((sum, { dimension, points }) => sum + (dimension === area ? points : 0), 0);
+  return {
+    fortune_score: done.length,
+    love_score: pointsIn('love'),
+    career_score: pointsIn('career'),
+    wealth_score: pointsIn('wealth'),
+    health_score: pointsIn('health'),
   };
 }

@@ -1,3 +1,4 @@
+import { raisesToday } from '../../fortune-tasks/tasks';
 import { inEveryLanguage, type Translated } from '../../languages';
 import type { Person } from '../../people/person';
 import { profilesOf } from '../../profiles/profiles';
@@ -24,6 +25,7 @@ export function answerByChart(store: Store, asker: Person, message: string): Tra
       language,
       now: new Date(store.clock.now()),
       timeZone: profile.birthPlace.timezone ?? 'UTC',
+      raises: raisesToday(store, asker.id),
     });
     return `{{name}}: ${answer.replaceAll('**', '')}`;
   });

@@ -2,6 +2,7 @@ import type { ChatDialogueSendRequest, ChatRoleId } from '@orlavo/shared-types/c
 import { stableHash } from '@orlavo/shared-types/fortune';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { DAY_MS } from '../../clock';
+import type { raisesToday } from '../../fortune-tasks/tasks';
 import type { Talk } from '../talk';
 import { fill } from './describe';
 import { hearTone } from './hearing';
@@ -20,6 +21,8 @@ export interface Speech {
   texts: Language;
   name: string;
   subject: Subject;
+  /** What the asker's scores have gained today. */
+  raises: ReturnType<typeof raisesToday>;
   /** What stands between two sentences. */
   join: string;
 }

@@ -1,6 +1,7 @@
 import type { TarotReading } from '@orlavo/shared-types/chat';
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { raisesToday } from '../../fortune-tasks/tasks';
 import { personById } from '../../people/people';
 import { profilesOf } from '../../profiles/profiles';
 import type { Store } from '../../store';
@@ -42,6 +43,7 @@ export function understand(store: Store, talk: Talk, asked: Question): { speech:
     texts,
     name: personById(store, talk.ownerId)?.name ?? '',
     subject: hear(message) ?? guessSubject(talk, message, origin === 'own' ? 0 : births.length),
+    raises: raisesToday(store, talk.ownerId),
     join: language === 'zh-CN' ? '' : ' ',
   };
   return { speech, table };

@@ -98,9 +98,10 @@ export function giveVerdict(asked: Asked): Verdict {
     outlook() {
       const day = dayIn(horizon, now);
       const area = isScored(subject) ? DESCRIPTIONS[subject] : 'fortune_description';
+      const { days, ...outlook } = OUTLOOKS[language];
       const known = isScored(subject)
-        ? [...texts.subjects[subject].insights, ...OUTLOOKS[language][subject]]
-        : texts.subjects.self.insights;
+        ? [...texts.subjects[subject].insights, ...outlook[subject], ...days[subject]]
+        : [...texts.subjects.self.insights, ...days.whole];
       const description = known
         .filter((line) => !isNew(line))
         .reduce((text, line) => text.replace(line, ''), fortuneOn(day, horizon.period)[area]);

@@ -28,6 +28,8 @@ export interface Asked {
   language: TranslationLanguage;
   now: Date;
   timeZone: string;
+  /** What the asker's scores have gained today, as the home shows them. */
+  raises?: Speech['raises'];
   /** Whether a line hasn't been said yet. */
   isNew?: (line: string) => boolean;
 }
@@ -39,6 +41,7 @@ export const askedIn = (speech: Speech, profile: UserProfile) => ({
   roleId: craftIn(speech),
   now: new Date(speech.talk.clock.now()),
   timeZone: speech.question.timeZone ?? 'UTC',
+  raises: speech.raises,
   isNew: (line: string) => !wasSaid(speech.talk, line),
 });
 
@@ -56,15 +59,22 @@ export const TODAY: Horizon = { period: 'daily', ahead: 0 };
 
 /** Looks into the fortunes and the chart of whoever asks. */
 export function openCharts(asked: Asked) {
-  const { subject, profile, roleId, language, now, isNew = () => true } = asked;
+  const { subject, profile, roleId, language, now, raises, isNew = () => true } = asked;
   const texts = LANGUAGES[language];
   const words = texts.verdicts;
   const birth = readBirth(profile);
   const nameSign = (place: number) => texts.chart.signs[place]?.[0] ?? '';
   const times = timeWriter(language);
 
-  const fortuneOn = (day: string, period: FortunePeriod = 'daily') =>
-    fortuneOf(profile, period, day, toFortuneLang(language)).info;
+  function fortuneOn(day: string, period: FortunePeriod = 'daily') {
+    const { info } = fortuneOf(profile, period, day, toFortuneLang(language));
+    const isToday = period === 'daily' && day === dayIn(TODAY, now);
+    if (!raises || !isToday || !profile.defaultUserProfile) return info;
+    const raised = { ...info };
+    for (const area of Object.keys(raises) as (keyof typeof raises)[])
+      raised[area] = Math.min(100, info[area] + raises[area]);
+    return raised;
+  }
   const scoreOn = (day: string, period?: FortunePeriod) =>
     fortuneOn(day, period)[isScored(subject) ? SCORES[subject] : 'fortune_score'];
   const kindestOf = (days: string[]) =>

@@ -152,6 +152,15 @@ it('says yes and no as the day’s fortune does', () => {
   expect(new Set(verdicts).size).toBe(verdicts.length);
 });
 
+it('counts the tasks that were done today, as the home does', () => {
+  const raises = { fortune_score: 1, love_score: 5, career_score: 0, wealth_score: 0, health_score: 0 };
+  const { love_score: score } = fortuneOf(LIN, 'daily', '2026-03-04', 'en-us').info;
+  expect(ask('yesNo', { raises })).toContain(`${score + 5} out of 100`);
+  expect(ask('yesNo', { raises, horizon: { period: 'daily', ahead: 1 } })).toBe(
+    ask('yesNo', { horizon: { period: 'daily', ahead: 1 } }),
+  );
+});
+
 it('finds a month as kind as its fortune and a report do', async () => {
   const now = new Date('2026-03-04T03:00:00Z');
   const [, best = ''] = ask('month').match(/\*\*(.+?) suits/) ?? [];
