@@ -8,7 +8,7 @@ export type Area = keyof typeof PATRONS;
 /** 1 for a conjunction or a trine, below 0 for a square or an opposition. */
 const harmony = (angle: number) => 0.6 * cos(3 * angle) + 0.4 * cos(6 * angle);
 
-/** Up to 98: how kindly the planets pass the Sun of a birthday such as "4-18" in a month such as "2026-03". */
+/** Out of 100: how kindly the planets pass the Sun of a birthday such as "4-18" in a month such as "2026-03". */
 export function scoreMonth(birthday: string, month: string): Record<Area | 'whole', number> {
   const [birthMonth = 1, birthDate = 1] = birthday.split('-').map(Number);
   const sun = longitudeOf('Sun', new Date(Date.UTC(2000, birthMonth - 1, birthDate, 12)));
@@ -16,7 +16,8 @@ export function scoreMonth(birthday: string, month: string): Record<Area | 'whol
   const passing = (area: Area) => harmony(longitudeOf(PATRONS[area], middle) - sun);
   const [love, work, money, health] = [passing('love'), passing('work'), passing('money'), passing('health')];
   const sum = love + work + money + health;
-  const score = (own: number) => Math.min(98, Math.round(76 + 8 * own + 8 * sum));
+  // Ever slower towards the ends of the scale, so that few months are as good as can be.
+  const score = (own: number) => Math.round(76 + 22 * Math.tanh((12 * own + 6 * sum) / 22));
   return {
     whole: score(sum / 4),
     love: score(love),

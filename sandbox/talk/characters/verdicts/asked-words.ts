@@ -23,7 +23,7 @@ export const NAMED: Partial<Record<Wish, RegExp>> = {
   who: anyOf(
     /^(and |so )?who(?!\p{L})/u,
     words(
-      'who will, who is, who can, who could, who should, who would, whom, what kind of person, what sort of person, what kind of man, what kind of woman, what kind of guy, what kind of girl, what is he like, what is she like, what does he look like, what does she look like, will (?:he|she|they) look like, will (?:he|she|they) be like, 谁, 什么样的人, 长什么样, 长啥样, 什么样的男人, 什么样的女人, 怎样的男人, 怎样的人, siapa, siapakah, orang seperti apa, rupa dia, orangnya gimana, cowok seperti apa, cewek seperti apa, lelaki macam mana, wanita macam mana, orang yang macam mana, ai sẽ, là ai, ai là, ai đang, ai có thể, gặp ai, người như thế nào, người thế nào, trông thế nào, ใคร, คนแบบไหน, หน้าตาเป็น, ผู้ชายแบบไหน, ผู้หญิงแบบไหน, អ្នកណា, នរណា, មនុស្សបែបណា',
+      'who will, who is, who can, who could, who should, who would, whom, what kind of person, what sort of person, what kind of man, what kind of woman, what kind of guy, what kind of girl, what is he like, what is she like, what does he look like, what does she look like, will (?:he|she|they) look like, will (?:he|she|they) be like, 谁, 什么样的人, 长什么样, 长啥样, 什么样的男人, 什么样的女人, 怎样的男人, 怎样的人, siapa, siapakah, orang seperti apa, rupa dia, orangnya gimana, jodoh(?:ku| saya)? (?:kayak|kaya|seperti|macam) (?:gimana|apa|mana), cowok seperti apa, cewek seperti apa, lelaki macam mana, wanita macam mana, orang yang macam mana, ai sẽ, là ai, ai là, ai đang, ai có thể, gặp ai, người như thế nào, người thế nào, trông thế nào, ใคร, คนแบบไหน, หน้าตาเป็น, ผู้ชายแบบไหน, ผู้หญิงแบบไหน, អ្នកណា, នរណា, មនុស្សបែបណា',
     ),
   ),
   year: words('which year, what year, 哪一年, 哪年, 几年份, tahun berapa, tahun mana, năm nào, ปีไหน, ឆ្នាំណា'),
@@ -89,6 +89,7 @@ export const YES_NO = anyOf(
   words(
     'if i should, whether i should, whether to, yes or no, a good time to, the right time to, a bad time to, a good month (?:to|for), a good year (?:to|for), should i, should we, shall i, can i(?! ask), can we, could i(?! ask), may i(?! ask), must i, is it time, is it a good, is it wise, is it too, is this a, is this the, ^(?:and |so )?is (?:today|tomorrow|now), 是还是不是, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, ya atau tidak, patutkah, patut saya, patut ke, perlukah, bolehkah, boleh saya, boleh aku, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, apa aku harus, apa saya harus, apa aku perlu, apa aku boleh, có hay không, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
   ),
+  /(?<!\p{L})is .{2,24} (good|right|suitable|ok|okay) (for|to) (?!me(?!\p{L}))/u,
   /(该|可以|可信|靠谱|值得|适合|合适|(?<!你)能).*吗|có hợp (?!làm).*không|(cocok|sesuai|bagus) .*(nggak|gak|tidak|tak)\s*\??$|(harus|patut|perlu|boleh|sebaiknya) .*(nggak|gak|tak|tidak)\s*\??$|(sesuai|bagus|elok) tak|(nên|được).*không\s*\??$|(ควร|เหมาะ|เวลาที่ดี).*(ไหม|มั้ย|หรือเปล่า|หรือไม่|หรือยัง)|(គួរ|ល្អសម្រាប់).*ទេ/,
 );
 export const WILL = anyOf(
@@ -116,7 +117,7 @@ export const BAD_NEWS = words(
 );
 /** What two people are to each other stands in both their charts. */
 export const PAIR = words(
-  'match, the one for me, right for me, the one(?! \\p{L}), compatible, get along, 合得来, 般配, 合不合, 合吗, 配吗, 我们俩?合适, 我[和跟]\\S+合适, 星座(?:最|更|比较)?[合配], serasi, cocok dengan, hợp nhau, hợp với, เข้ากัน, ราศี\\S+เข้ากับ, ត្រូវគ្នា',
+  'match, the one for me, right for me, the one(?! \\p{L}), compatible, get along, get on with, 合得来, 般配, 合不合, 合吗, 配吗, 我们俩?合适, 我[和跟]\\S+合适, 星座(?:最|更|比较)?[合配], serasi, cocok dengan, hợp nhau, hợp với, เข้ากัน, ราศี\\S+เข้ากับ, ត្រូវគ្នា',
 );
 export const AND =
   /^(and |so )?(what about|how about|and|then|那|dan|lalu|kalau|bagaimana (dengan|kalau)|macam mana dengan|còn|thế còn|vậy|แล้ว|ចុះ)|呢[？?]?$|ล่ะ[?？]?$|thì sao\s*\??$/giu;
@@ -149,7 +150,7 @@ export const WE = words('we, us, 我们, kami, kita, chúng mình, tụi mình, 
 
 /** "Is 2027 a good year?" wants to hear how it will be. */
 export const GOOD_TIME = words(
-  'good (?:year|month|week)(?! to| for (?!me)), good day for me, lucky year, lucky month, 好年, 好不好, tahun yang baik, tahun yang bagus, năm tốt, ปีที่ดี, ឆ្នាំល្អ',
+  '(?:year|month|week) (?:be )?good(?! to| for (?!me)), (?:今年|明年|本月|这个月|下个月|这周|下周)好吗, (?:tahun|bulan|minggu) (?:ini|depan) (?:baik|bagus|elok|okey|oke), (?:ปี|เดือน|สัปดาห์|อาทิตย์)(?:นี้|หน้า)ดีไหม, (?:ឆ្នាំ|ខែ|សប្ដាហ៍)(?:នេះ|ក្រោយ)ល្អទេ, good (?:year|month|week)(?! to| for (?!me)), good day for me, lucky year, lucky month, 好年, 好不好, tahun yang baik, tahun yang bagus, năm tốt, ปีที่ดี, ឆ្នាំល្អ',
 );
 /** The month that was talked of. */
 export const THAT_MONTH = words(

@@ -29,7 +29,7 @@ const HORIZONS: [RegExp, Horizon][] = [
   ],
   [
     words(
-      'today, daily, my day, tonight, 今天, 今日, 今晚, hari ini, malam ini, hôm nay, tối nay, วันนี้, คืนนี้, ថ្ងៃនេះ, យប់នេះ',
+      'today, daily, my day(?! master), tonight, 今天, 今日, 今晚, hari ini, malam ini, hôm nay, tối nay, วันนี้, คืนนี้, ថ្ងៃនេះ, យប់នេះ',
     ),
     { period: 'daily', ahead: 0 },
   ],
