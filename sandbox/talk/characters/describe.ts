@@ -35,7 +35,7 @@ export function describeBirth({ chart, tarot }: Language, birth: Birth) {
     most: nameElement(birth.mostElement),
     least: nameElement(birth.leastElement),
     strength: fill(chart.strength[birth.isStrong ? 1 : 0], {
-      helpful: birth.helpful.map(nameElement).join(' · '),
+      helpful: birth.helpful.map(nameElement).join('\u00a0· '),
     }),
     needed: nameElement(needed),
     burden: nameElement(birth.harmful.at(-1)),

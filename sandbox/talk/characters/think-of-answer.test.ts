@@ -168,7 +168,7 @@ it.each([
   ['which signs get along with aries?', /Leo and Sagittarius/],
   ['do rats and horses get along', /built differently/],
   ['what’s my rising sign', /Taurus/],
-  ['is my day master strong or weak', /weak \(身弱\).*: Wood · Water/],
+  ['is my day master strong or weak', /weak \(身弱\).*: Wood\W+Water/],
   ['where is my venus', /Venus in Gemini.*Venus in house 2/s],
   ['when is mercury retrograde', /February 10 – .*March 4/],
   ['tea or coffee?', /The (first|second)\./],
