@@ -190,6 +190,7 @@ test('leaves at once when another device has taken the login over, and takes it 
   const { kit, outside, session } = await watch();
   kit.tell('kickedOffline');
   await vi.advanceTimersByTimeAsync(0);
+  expect(lastToast()).toMatch('on another device');
   expect([presented().session, outside.stop.mock.calls.length]).toEqual([null, 1]);
   leaveScreen();
   const next = await enter('audience', session);

@@ -181,7 +181,8 @@ export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: Li
     isInUse: () => store.getState().ready,
     onLost() {
       if (isLost() || isOver()) return;
-      showErrorToast(appI18n.t('tencentLive:unavailable'));
+      const reason = session.isRevoked(accountId) ? 'openElsewhere' : 'unavailable';
+      showErrorToast(appI18n.t(`tencentLive:${reason}`));
       departure.lose();
     },
   });

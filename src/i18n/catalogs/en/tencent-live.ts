@@ -4,6 +4,7 @@ export const tencentLive = {
   retry: 'Reconnect',
   loading: 'Connecting to ORLAVO Live…',
   unavailable: 'Live streaming is temporarily unavailable. Please try again later.',
+  openElsewhere: 'You have left the live: your account is in use in another window or on another device.',
   disabled: 'ORLAVO Live is not enabled for this account yet.',
   busy: 'Please leave your current call or room before entering ORLAVO Live.',
   desktopActive:

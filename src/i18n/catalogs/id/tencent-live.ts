@@ -4,6 +4,7 @@ export const tencentLive = {
   retry: 'Hubungkan lagi',
   loading: 'Menghubungkan ke ORLAVO Live…',
   unavailable: 'Siaran langsung sedang tidak tersedia. Coba lagi nanti.',
+  openElsewhere: 'Anda keluar dari siaran: akun Anda sedang dipakai di jendela atau perangkat lain.',
   disabled: 'ORLAVO Live belum aktif untuk akun ini.',
   busy: 'Tinggalkan dulu panggilan atau ruang saat ini sebelum masuk ke ORLAVO Live.',
   desktopActive:

@@ -4,6 +4,8 @@ export const tencentLive = {
   retry: 'Sambung semula',
   loading: 'Menyambung ke ORLAVO Live…',
   unavailable: 'Siaran langsung tidak tersedia buat sementara waktu. Sila cuba lagi nanti.',
+  openElsewhere:
+    'Anda telah keluar daripada siaran: akaun anda sedang digunakan di tetingkap atau peranti lain.',
   disabled: 'ORLAVO Live belum diaktifkan untuk akaun ini.',
   busy: 'Sila tinggalkan panggilan atau bilik semasa sebelum masuk ke ORLAVO Live.',
   desktopActive:

@@ -4,6 +4,7 @@ export const tencentLive = {
   retry: 'Kết nối lại',
   loading: 'Đang kết nối với ORLAVO Live…',
   unavailable: 'Phát trực tiếp tạm thời không khả dụng. Vui lòng thử lại sau.',
+  openElsewhere: 'Bạn đã rời buổi phát: tài khoản của bạn đang được dùng ở cửa sổ hoặc thiết bị khác.',
   disabled: 'Tài khoản này chưa được bật ORLAVO Live.',
   busy: 'Vui lòng rời cuộc gọi hoặc phòng hiện tại trước khi vào ORLAVO Live.',
   desktopActive:

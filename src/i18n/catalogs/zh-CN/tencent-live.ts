@@ -4,6 +4,7 @@ export const tencentLive = {
   retry: '重新连接',
   loading: '正在连接 ORLAVO 直播…',
   unavailable: '直播服务暂时不可用，请稍后再试。',
+  openElsewhere: '你的账号正在其他窗口或设备上使用，已退出本场直播。',
   disabled: '当前账号尚未开通 ORLAVO 直播。',
   busy: '请先离开当前的通话或房间，再进入 ORLAVO 直播。',
   desktopActive: '当前账号正在电脑上直播，请先结束电脑端直播，再在手机上进入直播。',
