@@ -252,8 +252,8 @@ export const room = {
       descriptions: {
         muteChat: 'They can no longer write in the chat',
         unmuteChat: 'They can write in the chat again',
-        hideMessages: 'No one sees their messages',
-        unhideMessages: 'Everyone sees their messages again',
+        hideMessages: 'No one sees what they write from now on',
+        unhideMessages: 'Everyone sees what they write again',
         banMic: 'They can no longer speak in this room',
         unbanMic: 'They can speak in this room again',
         removeFromRoom: "They leave and can't return to this live",

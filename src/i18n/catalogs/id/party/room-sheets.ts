@@ -133,8 +133,8 @@ export const roomSheets = {
       descriptions: {
         muteChat: 'Dia tidak bisa lagi menulis di obrolan',
         unmuteChat: 'Dia bisa menulis di obrolan lagi',
-        hideMessages: 'Tidak ada yang melihat pesannya',
-        unhideMessages: 'Semua orang melihat pesannya lagi',
+        hideMessages: 'Mulai sekarang, tidak ada yang melihat pesan barunya',
+        unhideMessages: 'Semua orang melihat pesan barunya lagi',
         banMic: 'Dia tidak bisa lagi berbicara di ruang ini',
         unbanMic: 'Dia bisa berbicara di ruang ini lagi',
         removeFromRoom: 'Dia keluar dan tidak bisa kembali ke siaran ini',

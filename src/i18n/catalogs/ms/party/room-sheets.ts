@@ -133,8 +133,8 @@ export const roomSheets = {
       descriptions: {
         muteChat: 'Dia tidak lagi boleh menulis di sembang',
         unmuteChat: 'Dia boleh menulis di sembang semula',
-        hideMessages: 'Tiada siapa melihat mesejnya',
-        unhideMessages: 'Semua orang melihat mesejnya semula',
+        hideMessages: 'Mulai sekarang, tiada siapa melihat mesej barunya',
+        unhideMessages: 'Semua orang melihat mesej barunya semula',
         banMic: 'Dia tidak lagi boleh bercakap di bilik ini',
         unbanMic: 'Dia boleh bercakap di bilik ini semula',
         removeFromRoom: 'Dia keluar dan tidak boleh kembali ke siaran ini',

@@ -133,8 +133,8 @@ export const roomSheets = {
       descriptions: {
         muteChat: 'Người này không thể nhắn trong phòng nữa',
         unmuteChat: 'Người này lại có thể nhắn trong phòng',
-        hideMessages: 'Không ai thấy tin nhắn của người này',
-        unhideMessages: 'Mọi người lại thấy tin nhắn của người này',
+        hideMessages: 'Từ giờ, không ai thấy tin nhắn mới của người này',
+        unhideMessages: 'Mọi người lại thấy tin nhắn mới của người này',
         banMic: 'Người này không thể nói trong phòng nữa',
         unbanMic: 'Người này lại có thể nói trong phòng',
         removeFromRoom: 'Người này rời đi và không thể quay lại buổi phát',

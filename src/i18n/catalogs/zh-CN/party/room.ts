@@ -252,8 +252,8 @@ export const room = {
       descriptions: {
         muteChat: '对方将无法发送聊天消息',
         unmuteChat: '对方可以重新发送聊天消息',
-        hideMessages: '其他人将看不到对方的消息',
-        unhideMessages: '其他人可以重新看到对方的消息',
+        hideMessages: '从现在起，其他人看不到对方的新消息',
+        unhideMessages: '其他人又能看到对方的新消息',
         banMic: '对方将无法在房间内发言',
         unbanMic: '对方可以重新在房间内发言',
         removeFromRoom: '对方将离开，且无法再次进入本场直播',
