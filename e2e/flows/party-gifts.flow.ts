@@ -38,7 +38,9 @@ flow(
       await lin.press('live-gift-send-button');
       await seen;
     }
-    await give('live-gift-paid-banner', 'live-gift-vap-player');
+    // The giver's sheet is still open: their gift plays over it.
+    const overSheet = lin.page.getByRole('dialog').getByTestId('live-gift-vap-player').waitFor();
+    await Promise.all([give('live-gift-paid-banner', 'live-gift-vap-player'), overSheet]);
     // On a slow machine, the next gift comes too late to be counted with the first.
     await Promise.all([lin, chen].map((window) => window.seeNo('live-gift-paid-banner')));
     sandbox.next('POST /voice-rooms/*/gifts', { loseAnswer: true });

@@ -18,6 +18,7 @@ import { Loading } from '@/ui/states/Loading';
 import { Text } from '@/ui/text/Text';
 import { GiftVisual } from '../catalog/GiftVisual';
 import { LIVE_GIFT_PANEL_HEIGHT } from '../layout';
+import { GiftAnimation } from '../presentation/GiftAnimation';
 import type { LiveGiftFailureCode } from '../sending/panel-store';
 import { GiftOption } from './GiftOption';
 import {
@@ -47,6 +48,7 @@ export function GiftPanel({ visible, onClose, ...content }: GiftPanelProps) {
       visible={visible}
       onClose={onClose}
       leavesDrags
+      overlay={<GiftAnimation isOverSheet />}
       renderBackdrop={(close) => (
         <Pressable
           accessibilityRole="button"

@@ -41,6 +41,7 @@ export interface LiveGiftAnimationEntry
     | 'giftIconUrl'
     | 'giftVersion'
     | 'quantity'
+    | 'senderUserId'
     | 'senderName'
     | 'animationType'
     | 'animationUrl'
@@ -112,7 +113,8 @@ function record(
   const { giftVersion, animationType, animationUrl } = gift;
   const animation: LiveGiftAnimationEntry = {
     key: eventId,
-    ...{ eventId, roomId, giftOrderId, giftName, giftIconUrl, giftVersion, quantity, senderName },
+    ...{ eventId, roomId, giftOrderId, giftName, giftIconUrl, giftVersion, quantity },
+    ...{ senderUserId, senderName },
     ...{ animationType, animationUrl },
   };
   const [playing, ...waiting] = state.animationQueue;

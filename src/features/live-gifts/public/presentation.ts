@@ -1,7 +1,4 @@
-export {
-  LiveGiftAnimationPlayer,
-  type LiveGiftAnimationPlayerProps,
-} from '../presentation/LiveGiftAnimationPlayer';
+export { GiftAnimation } from '../presentation/GiftAnimation';
 export {
   activateLiveGiftPresentationRoom,
   deactivateLiveGiftPresentationRoom,

@@ -1,9 +1,8 @@
-import { type ComponentType, memo, type ReactNode, useEffect } from 'react';
+import { memo, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
+  GiftAnimation,
   LIVE_GIFT_BANNER_DISPLAY_MS,
-  LiveGiftAnimationPlayer,
-  type LiveGiftAnimationPlayerProps,
   type LiveGiftBanner,
   useLiveGiftPresentationStore,
 } from '@/features/live-gifts/public/presentation';
@@ -16,35 +15,15 @@ import { useTranslation } from '@/i18n';
 import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
 import { useVoiceRoomManagementOverlayStore } from './management-overlay';
 
-interface LiveGiftPresentationHostProps {
-  /** Without one, animations are passed over. */
-  AnimationPlayer?: ComponentType<LiveGiftAnimationPlayerProps> | null;
-}
-
 /**
  * The gifts of the open party room: their banners, and one animation at a time. They only announce, so they stand in
  * the room itself, under its menus and under all that opens over it.
  */
-export function LiveGiftPresentationHost({
-  AnimationPlayer = LiveGiftAnimationPlayer,
-}: LiveGiftPresentationHostProps) {
-  const animation = useLiveGiftPresentationStore((state) => state.animationQueue[0]);
-  const completeAnimation = useLiveGiftPresentationStore((state) => state.completeAnimation);
+export function LiveGiftPresentationHost() {
   const isManaging = useVoiceRoomManagementOverlayStore((state) => state.activeSheetIds.length > 0);
-
-  useEffect(() => {
-    if (!AnimationPlayer && animation) completeAnimation(animation.key);
-  }, [AnimationPlayer, animation, completeAnimation]);
-
   return (
     <View style={styles.layer} testID="live-gift-presentation-host">
-      {AnimationPlayer && animation && (
-        <AnimationPlayer
-          key={animation.key}
-          animation={animation}
-          onComplete={() => completeAnimation(animation.key)}
-        />
-      )}
+      <GiftAnimation />
       {!isManaging && <GiftBannerStack bottom={LIVE_GIFT_BANNER_BOTTOM} />}
     </View>
   );
