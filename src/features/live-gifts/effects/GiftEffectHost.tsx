@@ -26,7 +26,7 @@ interface GiftEffectHostProps {
   onComplete: (effect: GiftEffect) => void;
 }
 
-/** Plays a room's animations over it, one at a time. */
+/** Plays a room's animations over it, one at a time. It stands below the chat, which says who has given what. */
 export const GiftEffectHost = ({ effect, onComplete }: GiftEffectHostProps) =>
   effect && <PlayedEffect key={effect.eventKey} effect={effect} onComplete={onComplete} />;
 
@@ -60,5 +60,5 @@ function GiftFilm({ resourceURL, muted, onEnd }: GiftPlayerProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 1300, pointerEvents: 'none' },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -104,6 +104,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
         battleContributors={contributors}
         style={styles.stage}
       />
+      <ReceivedGifts liveID={liveID} owner={owner} isInView={isInView} notices={giftNotices} />
       <RoomInteractions
         liveID={liveID}
         isMuted={isMuted}
@@ -139,7 +140,6 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
           }}
         />
       </RoomInteractions>
-      <ReceivedGifts liveID={liveID} owner={owner} isInView={isInView} notices={giftNotices} />
       {/* It would lie over the page that waits for the room. */}
       {phase !== 'joining' && (
         <LiveRoomHeader

@@ -120,6 +120,7 @@ export function VoiceRoom(props: VoiceRoomProps) {
           onShowPerson={showPerson}
         />
       </View>
+      <ReceivedGifts liveID={liveID} owner={owner} isInView={isInView} notices={giftNotices} />
       <RoomInteractions
         liveID={liveID}
         isHost={isHost}
@@ -139,7 +140,6 @@ export function VoiceRoom(props: VoiceRoomProps) {
           onPress={() => openPanel('more')}
         />
       </RoomInteractions>
-      <ReceivedGifts liveID={liveID} owner={owner} isInView={isInView} notices={giftNotices} />
       {isInView && <VoiceGiftNotice notices={giftNotices} top={chatTop} />}
       <LiveRoomHeader
         owner={owner}

@@ -84,6 +84,7 @@ export function HostLinks(props: HostLinksProps) {
         onCancel={onClose}
       />
       <ConfirmationModal
+        onDark
         visible={isActive && inviter !== null}
         body={inviter ? t('anchor.coHostInvite', { name: inviterName }) : ''}
         cancelLabel={t('anchor.reject')}

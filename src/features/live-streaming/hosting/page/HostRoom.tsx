@@ -81,6 +81,8 @@ export function HostRoom(props: HostRoomProps) {
 
   return (
     <>
+      <ReceivedGifts liveID={liveID} owner={owner} isInView={isActive} notices={giftNotices} />
+      <LiveSummonGiftEffects liveID={liveID} active={isActive} />
       <RoomInteractions
         liveID={liveID}
         isHost
@@ -101,8 +103,6 @@ export function HostRoom(props: HostRoomProps) {
           }}
         />
       </RoomInteractions>
-      <ReceivedGifts liveID={liveID} owner={owner} isInView={isActive} notices={giftNotices} />
-      <LiveSummonGiftEffects liveID={liveID} active={isActive} />
       <LiveRoomHeader
         owner={owner}
         ownerName={ownerName}
