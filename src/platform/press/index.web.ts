@@ -57,6 +57,10 @@ export function adaptPressableProps({ accessible, accessibilityState, ...props }
   } as PressableProps;
 }
 
+// When the finger was there, by a clock that only events go by.
+export const touchTimeOf = ({ nativeEvent }: GestureResponderEvent): number | undefined =>
+  (nativeEvent as unknown as Event).timeStamp;
+
 // Says that a control takes no press for a moment. Were it disabled instead, it would lose the keyboard's focus.
 export function markResting(control: View | null, isResting: boolean): void {
   if (control) (control as unknown as HTMLElement).ariaDisabled = isResting ? 'true' : null;

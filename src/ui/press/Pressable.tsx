@@ -6,7 +6,7 @@ import {
   type View,
 } from 'react-native';
 import { trackButtonPress } from '@/core/analytics';
-import { adaptPressableProps, markResting } from '@/platform/press';
+import { adaptPressableProps, markResting, touchTimeOf } from '@/platform/press';
 import { EasedPressable } from './EasedPressable';
 import { usePressableFeedbackMode } from './pressable-feedback';
 import { takeTap, useIsResting } from './tap-groups';
@@ -51,7 +51,7 @@ function PlainPressable({
   const isEased = usePressableFeedbackMode() !== 'native';
 
   const press = (event: GestureResponderEvent) => {
-    if (tapGroup && !takeTap(tapGroup)) return;
+    if (tapGroup && !takeTap(tapGroup, touchTimeOf(event))) return;
     if (analytics && !rest.disabled) void trackButtonPress(analytics);
     onPress?.(event);
   };
