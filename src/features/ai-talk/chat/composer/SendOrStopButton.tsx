@@ -1,6 +1,9 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getDeviceTimeZone } from '@/core/time/device-time-zone';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
+import { whenIdle } from '@/platform/idle';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { arrowUp } from '@/ui/pictures/glyphs/arrow-up';
@@ -17,6 +20,8 @@ interface SendOrStopButtonProps {
 
 export function SendOrStopButton({ name, isStreaming, disabled, onSend, onStop }: SendOrStopButtonProps) {
   const { t } = useTranslation('chat');
+  // A question names the time zone, and the first use of dates takes a device long: the press would stand still.
+  useEffect(() => whenIdle(getDeviceTimeZone), []);
   return (
     <Pressable
       {...name}
