@@ -1,4 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
+import { trackButtonPress } from '@/core/analytics';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { TextLink } from '@/ui/form/TextLink';
 import { PALETTE } from '@/ui/look/colors';
@@ -6,6 +7,8 @@ import { GlassModalSurface } from '@/ui/look/GlassModalSurface';
 import { DialogLayer } from '@/ui/overlays/DialogLayer';
 import { profileImages } from '@/ui/pictures/images/profile-images';
 import { Text } from '@/ui/text/Text';
+
+const LATER = 'profile.user_withdraw.identity_gate.cancel';
 
 interface IdentityVerificationRequiredModalProps {
   visible: boolean;
@@ -26,7 +29,14 @@ export const IdentityVerificationRequiredModal = ({
   onVerify,
   onLater,
 }: IdentityVerificationRequiredModalProps) => (
-  <DialogLayer visible={visible} onRequestClose={onLater} testID="identity-verification-required-modal">
+  <DialogLayer
+    visible={visible}
+    onRequestClose={() => {
+      void trackButtonPress(LATER);
+      onLater();
+    }}
+    testID="identity-verification-required-modal"
+  >
     <GlassModalSurface style={styles.card}>
       <Image source={profileImages.identityVerificationMascot} resizeMode="contain" style={styles.mascot} />
       <Text variant="heading" weight="semiBold" accessibilityRole="header" style={styles.title}>
@@ -42,7 +52,7 @@ export const IdentityVerificationRequiredModal = ({
         onPress={onVerify}
       />
       <TextLink
-        analytics="profile.user_withdraw.identity_gate.cancel"
+        analytics={LATER}
         testID="identity-verification-required-later"
         label={laterLabel}
         onPress={onLater}

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -32,7 +33,10 @@ interface MiniWindowPillProps {
 export function MiniWindowPill(props: MiniWindowPillProps) {
   const { isVisible, isHost, coverUrl, onOpen, onClose, isClosing = false, analytics, testID } = props;
   const { t } = useTranslation('party');
-  const width = isHost ? PILL_WIDTHS.host : PILL_WIDTHS.viewer;
+  // While it is hidden, it keeps its size too: otherwise one at the edge would come back elsewhere.
+  const wasHost = useRef(isHost);
+  if (isVisible) wasHost.current = isHost;
+  const width = wasHost.current ? PILL_WIDTHS.host : PILL_WIDTHS.viewer;
   // Beneath it, the page has buttons of its own.
   const open = withoutSecondTap(onOpen);
   const { gesture, place } = usePillDrag(width.pill, open);
