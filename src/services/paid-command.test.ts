@@ -1,6 +1,7 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { z } from 'zod';
-import { keyValueStore } from '@/platform/key-value-store';
+import { keyValueStore, NotStoredError, onNotStored } from '@/platform/key-value-store';
+import { fillDevice } from '@/platform/key-value-store/testing/fill-device';
 import { removeSessionRecords } from '@/store/stored/session-records';
 import { signInAs, wipeDevice } from '@/store/testing/device';
 import { OrderRefused, paidCommand } from './paid-command';
@@ -115,10 +116,13 @@ it('keeps a key for its user when somebody else signs in under the request', asy
   expect(linsAgain).toEqual(lins);
 });
 
-it("sends nothing when the key can't be stored", async () => {
-  vi.spyOn(keyValueStore, 'set').mockImplementation(() => {
-    throw new Error('full');
-  });
-  await expect(open().run(ROSE)).rejects.toThrow('full');
-  expect(send).not.toHaveBeenCalled();
+it('sends nothing on a device that is full, and says so', async () => {
+  const tell = vi.fn();
+  onTestFinished(onNotStored(tell));
+  fillDevice();
+  // What doesn't guard money goes on in memory.
+  keyValueStore.set('draft', 'Dear moon');
+  expect(keyValueStore.get('draft')).toBe('Dear moon');
+  await expect(open().run(ROSE)).rejects.toThrow(NotStoredError);
+  expect([send.mock.calls.length, tell.mock.calls.length, open().unsettled()]).toEqual([0, 1, []]);
 });

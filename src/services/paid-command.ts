@@ -1,5 +1,6 @@
 import { getErrorCode, isFinalRefusal } from '@/core/failure';
 import { newUuid } from '@/platform/ids';
+import { NotStoredError } from '@/platform/key-value-store';
 import { getUserId } from '@/store/auth.store';
 import { listOf } from '@/store/stored/stored-fields';
 import { storedRecord } from '@/store/stored/stored-record';
@@ -21,6 +22,7 @@ export type PaidOutcome<Answer> =
 /** Where the signed-in user's unsettled requests lie. */
 export interface PaidJournal<Request> {
   list(): Request[];
+  /** Throws where the device can't store it, so that nothing is sent. */
   keep(request: Request): void;
   release(idempotencyKey: string): void;
 }
@@ -59,7 +61,9 @@ export class OrderRefused extends Error {
 
 /** Whether a failure proves that nothing was charged. After one of the open codes, an order may stand under the key. */
 export const isPaidRefusal = (error: unknown, openCodes: readonly string[] = []): boolean =>
-  error instanceof OrderRefused || (isFinalRefusal(error) && !openCodes.includes(getErrorCode(error) ?? ''));
+  error instanceof OrderRefused ||
+  error instanceof NotStoredError ||
+  (isFinalRefusal(error) && !openCodes.includes(getErrorCode(error) ?? ''));
 
 function storedJournal<Request extends Keyed>(
   name: string,
@@ -72,7 +76,7 @@ function storedJournal<Request extends Keyed>(
   });
   return {
     list: record.get,
-    keep: (request) => record.update((requests) => [...requests, request]),
+    keep: (request) => record.setForSure([...record.get(), request]),
     release: (key) =>
       record.update((requests) => {
         const rest = requests.filter(({ idempotencyKey }) => idempotencyKey !== key);

@@ -37,7 +37,7 @@ const command = paidCommand<PendingBackpackSend, SendAnswer>({
   name: 'backpack',
   journal: {
     list: () => [pendingBackpackSend.get()].filter((gift) => gift !== null),
-    keep: (gift) => pendingBackpackSend.set(gift),
+    keep: pendingBackpackSend.setForSure,
     release: (key) => pendingBackpackSend.update((gift) => (gift?.idempotencyKey === key ? null : gift)),
   },
   schema: backpackSendSchema,

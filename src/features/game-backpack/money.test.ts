@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { keyValueStore } from '@/platform/key-value-store';
+import { keyValueStore, NotStoredError } from '@/platform/key-value-store';
+import { fillDevice } from '@/platform/key-value-store/testing/fill-device';
 import { openSandbox } from '@/services/testing/sandbox';
 import { CHEN, LIN } from '../../../sandbox/people/seed';
 import { hasPendingBackpackSend, resumeBackpackSend, submitBackpackSend } from './backpack-send.coordinator';
@@ -68,4 +69,11 @@ test.each<[string, (text: string) => string, outcome: string | undefined]>([
   expect(hasPendingBackpackSend()).toBe(false);
   expect(await give(2)).toMatchObject({ outcome: 'answered' });
   expect(left()).toEqual([0, 0]);
+});
+
+test('gives nothing on a full device', async () => {
+  const { give, left } = await openWorld();
+  fillDevice();
+  await expect(give(1)).rejects.toThrow(NotStoredError);
+  expect(left()).toEqual([3, 0]);
 });

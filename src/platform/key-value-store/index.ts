@@ -1,7 +1,7 @@
 import { createMMKV } from 'react-native-mmkv';
 import { keepInMemory } from './keep-in-memory';
 
-export { whenStorageFull } from './keep-in-memory';
+export { NotStoredError, onNotStored, whenStorageFull } from './keep-in-memory';
 
 const storage = createMMKV({ id: 'orlavo' });
 

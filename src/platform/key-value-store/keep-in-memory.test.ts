@@ -12,6 +12,16 @@ vi.stubGlobal('localStorage', {
   removeItem: (key: string) => void disk.delete(key),
 });
 
+vi.mock('react-native-mmkv', () => ({
+  createMMKV: () => ({
+    getString: (key: string) => disk.get(key),
+    set() {
+      throw new Error('Failed to set value');
+    },
+    getAllKeys: () => [...disk.keys()],
+  }),
+}));
+
 beforeEach(() => {
   vi.resetModules();
   disk.clear();
@@ -41,4 +51,25 @@ test('a value that fits again replaces the one in memory, and removing ends both
   keyValueStore.set('a', 'newer');
   keyValueStore.remove('a');
   expect(keyValueStore.get('a')).toBeNull();
+});
+
+test.each([
+  ['a browser', () => import('.')],
+  ['a phone', () => import('./index.ts')],
+])('%s that is full takes nothing that has to outlive the app', async (_, open) => {
+  const { keyValueStore, NotStoredError } = await open();
+  keyValueStore.set('a', 'in memory');
+  expect(() => keyValueStore.setForSure('a', 'paid')).toThrow(NotStoredError);
+  expect([keyValueStore.get('a'), disk.size]).toEqual(['in memory', 0]);
+});
+
+test('a browser that keeps no site data takes nothing that has to outlive the page', async () => {
+  const blocked = vi.spyOn(globalThis, 'localStorage', 'get').mockImplementation(() => {
+    throw new DOMException('Denied', 'SecurityError');
+  });
+  const { keyValueStore, NotStoredError } = await import('.');
+  keyValueStore.set('a', 'in memory');
+  expect(keyValueStore.get('a')).toBe('in memory');
+  expect(() => keyValueStore.setForSure('a', 'paid')).toThrow(NotStoredError);
+  blocked.mockRestore();
 });

@@ -6,14 +6,16 @@ const memoryStorage = {
   removeItem: (key: string) => void memory.delete(key),
 };
 
-// A browser that keeps no site data still runs the app, for as long as the page is open.
-function openStorage() {
+function findLocalStorage() {
   try {
-    return globalThis.localStorage ?? memoryStorage;
+    return globalThis.localStorage;
   } catch {
-    return memoryStorage;
+    return null;
   }
 }
+
+// A browser that keeps no site data still runs the app, for as long as the page is open.
+const openStorage = () => findLocalStorage() ?? memoryStorage;
 
 // Local storage under a prefix, so that two stores of one page can be cleared apart.
 export function createPrefixedStorage(prefix: string) {
@@ -26,6 +28,7 @@ export function createPrefixedStorage(prefix: string) {
       const keys = storage === memoryStorage ? [...memory.keys()] : Object.keys(storage);
       return keys.filter((key) => key.startsWith(prefix)).map((key) => key.slice(prefix.length));
     },
+    isForgetful: () => findLocalStorage() === null,
     // Names each key that another window has changed.
     subscribe(listener: (key: string) => void): () => void {
       const tell = ({ key }: StorageEvent) => key?.startsWith(prefix) && listener(key.slice(prefix.length));

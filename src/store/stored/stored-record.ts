@@ -22,6 +22,8 @@ export interface StoredRecord<Value> {
   get(): Value;
   /** Null removes the record. */
   set(value: Value | null): void;
+  /** As `set`, for what guards money: throws `NotStoredError` where the device can't store it. */
+  setForSure(value: Value): void;
   /** Changes what is stored at this moment, which may be newer than what this window has seen. */
   update(change: (stored: Value) => Value | null): void;
   /** Tells of the changes that this window didn't make: another window's, and another user. */
@@ -65,7 +67,7 @@ export function storedRecord<Value>(setup: StoredRecordSetup<Value>): StoredReco
     return read(envelope.state, envelope.version);
   }
 
-  function set(value: Value | null) {
+  function write(value: Value | null, store: (key: string, text: string) => void) {
     const place = locate();
     if (!place) return;
     const { key, owner } = place;
@@ -75,8 +77,9 @@ export function storedRecord<Value>(setup: StoredRecordSetup<Value>): StoredReco
       keyValueStore.set(OWNER_MARK + key, owner);
     }
     if (value === null) keyValueStore.remove(key);
-    else keyValueStore.set(key, JSON.stringify(version === undefined ? value : { state: value, version }));
+    else store(key, JSON.stringify(version === undefined ? value : { state: value, version }));
   }
+  const set = (value: Value | null) => write(value, keyValueStore.set);
 
   function subscribe(listener: () => void) {
     let userId = getUserId();
@@ -94,5 +97,11 @@ export function storedRecord<Value>(setup: StoredRecordSetup<Value>): StoredReco
     };
   }
 
-  return { get, set, update: (change) => set(change(get())), subscribe };
+  return {
+    get,
+    set,
+    setForSure: (value) => write(value, keyValueStore.setForSure),
+    update: (change) => set(change(get())),
+    subscribe,
+  };
 }

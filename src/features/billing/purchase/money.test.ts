@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
+import { fillDevice } from '@/platform/key-value-store/testing/fill-device';
 import { readOpenRecharges } from '../store/open-recharges';
 import { testMoneyTable } from '../testing/money-table';
 import { openTill, settledAt } from '../testing/till';
@@ -73,4 +74,11 @@ test('stops asking the store about a sheet that was cancelled, or left unpaid fo
   vi.setSystemTime(Date.now() + 86_400_001);
   await till.launch().finally(vi.useRealTimers);
   expect(readOpenRecharges()).toEqual([]);
+});
+
+test("doesn't open Google's sheet on a full device, and says why", async () => {
+  const till = await openTill('google');
+  fillDevice();
+  await till.recharge();
+  expect([till.said(), till.account()]).toEqual(['notStored', settledAt(0)]);
 });

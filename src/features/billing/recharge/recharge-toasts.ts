@@ -1,5 +1,6 @@
 import type { NativePaymentProvider } from '@orlavo/shared-types/payment';
 import { appI18n, type TextKey } from '@/i18n';
+import { NotStoredError } from '@/platform/key-value-store';
 import { showErrorToast, showInfoToast } from '@/store/toast.store';
 import {
   isGooglePlayProductQueryInternalError,
@@ -35,6 +36,7 @@ interface Failure {
 
 function errorKeyOf({ reason, provider, cause }: Failure): TextKey {
   if (reason === 'store_price_unavailable') return 'payments.errors.storePriceUnavailable';
+  if (cause instanceof NotStoredError) return 'notStored';
   if (isGooglePlayProductQueryInternalError(cause)) return 'payments.errors.malaysiaStoreAccountRequired';
   if (isGooglePlaySkuNotFoundError(cause)) return 'payments.errors.productUnavailable';
   if (isStoreOutcomeUnknownError(cause)) return NOT_VERIFIED[STORE_PROVIDER];

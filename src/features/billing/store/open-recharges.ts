@@ -12,16 +12,11 @@ const record = storedRecord({
 export const readOpenRecharges = (): [storeProductId: string, openedAt: number][] =>
   Object.entries(record.get());
 
-function keep(recharges: [string, number][]) {
-  try {
-    record.set(recharges.length > 0 ? Object.fromEntries(recharges) : null);
-  } catch {
-    // The store still hands the purchase out at the next recharge of its package.
-  }
-}
-
+/** Throws where the device can't store it: nobody would bring the coins then. */
 export const openRecharge = (storeProductId: string): void =>
-  keep([...readOpenRecharges(), [storeProductId, Date.now()]]);
+  record.setForSure({ ...record.get(), [storeProductId]: Date.now() });
 
-export const closeRecharge = (storeProductId: string): void =>
-  keep(readOpenRecharges().filter(([id]) => id !== storeProductId));
+export function closeRecharge(storeProductId: string): void {
+  const others = readOpenRecharges().filter(([id]) => id !== storeProductId);
+  record.set(others.length > 0 ? Object.fromEntries(others) : null);
+}

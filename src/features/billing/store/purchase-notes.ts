@@ -17,10 +17,14 @@ type Note = 'buyer' | 'delivered';
 export const readPurchaseNote = (note: Note, productId: string): string | undefined =>
   notes.get()[note][productId];
 
-export function writePurchaseNote(note: Note, productId: string, value = ''): void {
-  try {
-    notes.update((stored) => ({ ...stored, [note]: { ...stored[note], [productId]: value } }));
-  } catch {
-    // A full disk is no reason to refuse a sale.
-  }
+function withNote(note: Note, productId: string, value = '') {
+  const stored = notes.get();
+  return { ...stored, [note]: { ...stored[note], [productId]: value } };
 }
+
+/** To be called before the store's sheet opens. Throws where the device can't store it. */
+export const noteBuyer = (productId: string, userId?: string): void =>
+  notes.setForSure(withNote('buyer', productId, userId));
+
+export const noteDelivered = (productId: string, proof?: string): void =>
+  notes.set(withNote('delivered', productId, proof));

@@ -11,7 +11,7 @@ import {
 } from '../purchase/purchase-errors';
 import { closeRecharge, openRecharge } from './open-recharges';
 import { readNativePurchaseIdentity } from './purchase-evidence';
-import { readPurchaseNote, writePurchaseNote } from './purchase-notes';
+import { noteBuyer, noteDelivered, readPurchaseNote } from './purchase-notes';
 
 export const STORE_PROVIDER = appInfo.platform === 'ios' ? 'apple' : 'google';
 
@@ -79,7 +79,7 @@ export async function finalizeNativePurchase(
   purchase: StorePurchase,
   productType: PaymentProductType,
 ): Promise<void> {
-  writePurchaseNote('delivered', purchase.productId, proofOf(purchase));
+  noteDelivered(purchase.productId, proofOf(purchase));
   await appStore.finish(purchase, productType === 'subscription');
   closeRecharge(purchase.productId);
 }
@@ -134,10 +134,12 @@ export async function startNativePurchase(
   if (undelivered) return undelivered;
 
   const { storeProductId: productId, productType } = product;
-  writePurchaseNote('buyer', productId, buyer ?? undefined);
   const isSubscription = productType === 'subscription';
-  // What has a token belongs to an order, which follows it by itself.
-  if (STORE_PROVIDER === 'google' && !isSubscription && !appAccountToken) openRecharge(productId);
+  if (STORE_PROVIDER === 'google') {
+    noteBuyer(productId, buyer ?? undefined);
+    // What has a token belongs to an order, which follows it by itself.
+    if (!isSubscription && !appAccountToken) openRecharge(productId);
+  }
   const purchase = await appStore
     .buy({ productId, isSubscription, appAccountToken, signal })
     .catch((error) => {

@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { fillDevice } from '@/platform/key-value-store/testing/fill-device';
 import { openSandbox } from '@/services/testing/sandbox';
 import { CHEN, LIN } from '../../../../sandbox/people/seed';
 import { createEggGame } from './create-egg-game';
@@ -109,4 +110,12 @@ test('is done with what the server refuses', async () => {
   await smash(10, 2);
   expect(events.onInsufficientBalance).toHaveBeenCalledOnce();
   expect([now().lockedTo, paid()]).toEqual([null, 0]);
+});
+
+test('sells no eggs on a full device', async () => {
+  const { enter, paid } = await openWorld();
+  const { smash, now } = enter();
+  fillDevice();
+  await smash(10, 1);
+  expect([now().notice, paid()]).toEqual(['failed', 0]);
 });

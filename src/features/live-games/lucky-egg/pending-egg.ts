@@ -23,7 +23,7 @@ export function pendingEggOf({ roomId, sessionId }: RoomSession): PaidJournal<Pe
   });
   return {
     list: () => [record.get()].filter((egg) => egg !== null),
-    keep: (egg) => record.set(egg),
+    keep: record.setForSure,
     release: (key) => {
       if (record.get()?.idempotencyKey === key) record.set(null);
     },

@@ -145,19 +145,20 @@ export function createSummonGame(setup: SummonGameSetup, clock = systemClock) {
       if (drawing || reveal) return;
       if (lockedTo && lockedTo !== drawCount) return setState({ notice: 'inFlight' });
       const earlier = findPending();
-      // The server didn't know that draw, but it may still arrive. Under one key, only one of the two is ever paid.
-      if (earlier) pendingSummons.keep({ ...earlier, drawCount, priceCoins });
-
-      setState({ drawing: drawCount, notice: null });
-      const result = await summonCommand
-        .run({
+      async function pay() {
+        // The server didn't know that draw, but it may still arrive. Under one key, only one of the two is ever paid.
+        if (earlier) pendingSummons.keep({ ...earlier, drawCount, priceCoins });
+        return summonCommand.run({
           roomId,
           sessionId,
           drawCount,
           priceCoins,
           ...(resultPresentation && { resultPresentation }),
-        })
-        .catch((error: unknown) => ({ outcome: 'unknown' as const, error }));
+        });
+      }
+
+      setState({ drawing: drawCount, notice: null });
+      const result = await pay().catch((error: unknown) => ({ outcome: 'unknown' as const, error }));
       const hasOtherPrice = result.outcome === 'refused' && isOtherPrice(result.error);
       if (hasOtherPrice) await setup.onOtherPrice();
       if (isOver) return;

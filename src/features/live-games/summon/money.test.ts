@@ -1,6 +1,7 @@
 import type { LiveSummonDrawCount } from '@orlavo/shared-types/live-summon';
 import { expect, onTestFinished, test } from 'vitest';
 import { keyValueStore } from '@/platform/key-value-store';
+import { fillDevice } from '@/platform/key-value-store/testing/fill-device';
 import { openSandbox } from '@/services/testing/sandbox';
 import { CHEN, LIN } from '../../../../sandbox/people/seed';
 import { createSummonGame } from './create-summon-game';
@@ -171,4 +172,12 @@ test('says what was given while nobody could show it', async () => {
   game.resume();
   await expect.poll(() => game.told.missed).toBe(1);
   expect([game.state().reveal, isPending()]).toEqual([null, false]);
+});
+
+test('draws nothing on a full device', async () => {
+  const { enter, paid } = await openWorld();
+  const game = enter();
+  fillDevice();
+  await game.draw(10, 'deferred');
+  expect([game.state().notice, paid()]).toEqual(['failed', 0]);
 });

@@ -46,8 +46,8 @@ export const pendingSummons: PaidJournal<PendingSummon> = {
       .map(({ key, userId: _userId, ...summon }) => ({ ...summon, idempotencyKey: key })),
 
   keep: ({ idempotencyKey: key, ...summon }) =>
-    record.update((list) =>
-      [...without(list, key), { ...summon, key, userId: getUserId() }].slice(-MOST_KEPT),
+    record.setForSure(
+      [...without(record.get(), key), { ...summon, key, userId: getUserId() }].slice(-MOST_KEPT),
     ),
 
   release: (key) =>

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { getApiBaseUrl } from '@/core/addresses/server-address';
 import type { Clock } from '@/core/time/clock';
 import { keyValueStore } from '@/platform/key-value-store';
+import { fillDevice } from '@/platform/key-value-store/testing/fill-device';
 import { openSandbox } from '@/services/testing/sandbox';
 import { getUserId } from '@/store/auth.store';
 import { actAs } from '../../../../sandbox/cast/actor';
@@ -156,6 +157,7 @@ const MISHAPS: Record<string, Mishap> = {
     outcome: 'insufficientBalance',
     shown: 0,
   },
+  'the device is full': { before: fillDevice, outcome: 'notSent', shown: 0 },
   'the viewer leaves while it is paid': { leaves: 'while it is paid', outcome: 'cancelled', shown: 0 },
   'the SDK refuses': {
     show: () => Promise.reject(new Error('No connection')),

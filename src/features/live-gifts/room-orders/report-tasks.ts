@@ -36,7 +36,7 @@ export const reportTaskKey = (scope: ReportScope, giftOrderId: string) =>
 export const isSameScope = (one: ReportScope | null, other: ReportScope | null) =>
   one?.accountId === other?.accountId && one?.apiBaseUrl === other?.apiBaseUrl;
 
-type Device = Pick<typeof keyValueStore, 'get' | 'set' | 'remove' | 'keys'>;
+type Device = Pick<typeof keyValueStore, 'get' | 'set' | 'setForSure' | 'remove' | 'keys'>;
 
 /** The tasks on the device. A change that it can't store is kept in memory, and stored with the next one. */
 export function createReportTasks(device: Device, diagnose: (key: string, code: string) => void) {
@@ -69,7 +69,7 @@ export function createReportTasks(device: Device, diagnose: (key: string, code: 
     create(task: ReportTask): boolean {
       const key = keyOf(task);
       if (unstored.has(key) || device.get(key)) return false;
-      device.set(key, JSON.stringify(task));
+      device.setForSure(key, JSON.stringify(task));
       return true;
     },
     replace(task: ReportTask) {

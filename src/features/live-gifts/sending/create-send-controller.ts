@@ -148,7 +148,11 @@ export function createLiveGiftSendController(replacements: Partial<typeof servic
     // Another window may have settled what this one still shows as open.
     const gift = stored ? giftOf(stored) : panel().sendStatus === 'confirming' ? chosenGift() : null;
     if (!gift) return NOT_READY;
-    if (!stored) keep(gift);
+    try {
+      if (!stored) keep(gift);
+    } catch {
+      return NOT_READY;
+    }
     if (gift.roomId === roomId) panel().restorePendingCommand(gift);
     return pay(gift, 1);
   }

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { fillDevice } from '@/platform/key-value-store/testing/fill-device';
 import { ApiError } from '@/services/api';
 import { openSandbox } from '@/services/testing/sandbox';
 import { useBillingStore } from '@/store/billing.store';
@@ -161,4 +162,11 @@ test('lets go of a gift that another window has settled', async () => {
   const here = createLiveGiftSendController({ refreshWallet() {} });
   expect(await here.recoverPending(ROOM)).toMatchObject({ status: 'succeeded' });
   expect([paid(), panel().sendStatus]).toEqual([1, 'succeeded']);
+});
+
+test('sends nothing on a full device', async () => {
+  const { start, paid } = await openWorld();
+  const { sendSelected } = start();
+  fillDevice();
+  expect([await sendSelected(), paid()]).toEqual([{ status: 'failed', code: 'UNKNOWN' }, 0]);
 });

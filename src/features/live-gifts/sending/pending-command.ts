@@ -30,7 +30,8 @@ const record = storedRecord<PendingLiveGiftCommand | null>({
 });
 
 export const readPendingLiveGiftCommand = record.get;
-export const writePendingLiveGiftCommand = (command: PendingLiveGiftCommand): void => record.set(command);
+export const writePendingLiveGiftCommand = (command: PendingLiveGiftCommand): void =>
+  record.setForSure(command);
 
 export function clearPendingLiveGiftCommand(idempotencyKey: string): void {
   if (record.get()?.request.idempotencyKey === idempotencyKey) record.set(null);

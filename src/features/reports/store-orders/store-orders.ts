@@ -30,15 +30,10 @@ const record = storedRecord({
  */
 export const storeOrders = {
   list: record.get,
+  /** To be called before the store's sheet opens. Throws where the device can't store it. */
   open(order: StoreOrder): void {
-    try {
-      record.update((orders) => [
-        ...orders.filter(({ purchaseId }) => purchaseId !== order.purchaseId),
-        order,
-      ]);
-    } catch {
-      // A full disk is no reason to refuse a sale. The command is there for a day.
-    }
+    const others = record.get().filter(({ purchaseId }) => purchaseId !== order.purchaseId);
+    record.setForSure([...others, order]);
   },
   close({ storeProductId, appAccountToken }: StoreProduct): void {
     const isOther = ({ product }: StoreOrder) =>

@@ -76,6 +76,7 @@ export const common = {
     stillNeeded: 'Still needed: {{fields}}',
   },
   storageFull: "Your device's storage is full. What you do now is forgotten when the app closes.",
+  notStored: "Nothing was charged: this device's storage is full. Free up some space, then try again.",
   unhandledApiError: {
     network: 'Please check your network and try again.',
     rateLimit: 'Too many codes requested. Please wait a moment and try again.',

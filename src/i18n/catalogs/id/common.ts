@@ -77,6 +77,8 @@ export const common = {
     stillNeeded: 'Masih diperlukan: {{fields}}',
   },
   storageFull: 'Penyimpanan perangkat Anda penuh. Perubahan sekarang akan hilang saat aplikasi ditutup.',
+  notStored:
+    'Tidak ada yang ditagih: penyimpanan perangkat ini penuh. Kosongkan sedikit ruang, lalu coba lagi.',
   unhandledApiError: {
     network: 'Periksa jaringan Anda lalu coba lagi.',
     rateLimit: 'Terlalu banyak kode diminta. Tunggu sebentar lalu coba lagi.',

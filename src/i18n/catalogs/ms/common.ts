@@ -77,6 +77,7 @@ export const common = {
     stillNeeded: 'Masih diperlukan: {{fields}}',
   },
   storageFull: 'Storan peranti anda penuh. Perubahan sekarang akan hilang apabila aplikasi ditutup.',
+  notStored: 'Tiada caj dikenakan: storan peranti ini penuh. Kosongkan sedikit ruang, kemudian cuba lagi.',
   unhandledApiError: {
     network: 'Sila semak rangkaian anda dan cuba lagi.',
     rateLimit: 'Terlalu banyak kod diminta. Sila tunggu sebentar dan cuba lagi.',

@@ -77,6 +77,7 @@ export const common = {
     stillNeeded: 'Còn thiếu: {{fields}}',
   },
   storageFull: 'Bộ nhớ thiết bị đã đầy. Những gì bạn làm lúc này sẽ mất khi đóng ứng dụng.',
+  notStored: 'Bạn chưa bị trừ tiền: bộ nhớ thiết bị đã đầy. Hãy giải phóng dung lượng rồi thử lại.',
   unhandledApiError: {
     network: 'Vui lòng kiểm tra mạng rồi thử lại.',
     rateLimit: 'Bạn đã yêu cầu quá nhiều mã. Hãy chờ một lát rồi thử lại.',

@@ -66,6 +66,7 @@ export const common = {
     stillNeeded: '还需要：{{fields}}',
   },
   storageFull: '设备存储空间已满，现在的更改会在关闭应用后丢失。',
+  notStored: '设备存储空间已满，未扣任何费用。请清理空间后再试。',
   unhandledApiError: {
     network: '请检查网络后重试。',
     rateLimit: '请求过于频繁，请稍等片刻后再试。',
