@@ -81,9 +81,14 @@ function confirm(
   };
 }
 
-export async function startFrozenReportNativePurchase(frozen: FrozenProduct): Promise<FrozenPurchaseResult> {
+/** Until `onSheet` is called, nothing can have been paid. */
+export async function startFrozenReportNativePurchase(
+  frozen: FrozenProduct,
+  onSheet?: () => void,
+): Promise<FrozenPurchaseResult> {
   const product = toFrozenReportProduct(frozen);
   await fetchNativeProducts([product]);
+  onSheet?.();
   return confirm(await startNativePurchase(product, frozen.appAccountToken), frozen);
 }
 

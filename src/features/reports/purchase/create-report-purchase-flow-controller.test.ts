@@ -148,7 +148,10 @@ test('a screen that has gone confirms what the store was paid, and then stops', 
 
 test("opens Apple's sheet once for an order, and takes the purchase when it turns up", async () => {
   const shop = await openShop('apple');
-  const startFrozenNativePurchase = vi.fn().mockRejectedValue(new Error('The store gave no answer'));
+  const startFrozenNativePurchase = vi.fn(async (_product: object, onSheet?: () => void) => {
+    onSheet?.();
+    throw new Error('The store gave no answer');
+  });
   const recoverFrozenNativePurchase = vi.fn();
   const confirmPurchase = vi.fn(
     async (id: string): Promise<ReportPurchaseSnapshot> => ({

@@ -1,13 +1,18 @@
 import type { ReportPurchaseSnapshot as Snapshot } from '@orlavo/shared-types/report-purchase';
 import { isPurchaseAwaitingApproval } from '@/features/billing/public/report-payments';
+import { NotStoredError } from '@/platform/key-value-store';
+import { isPaidRefusal } from '@/services/paid-command';
+import type { StoreOrder } from '../store-orders/store-orders';
 import { createPurchaseFollower } from './follow-purchase';
-import type { PendingReportPurchaseCommand as Command } from './pending-command';
+import { type PendingReportPurchaseCommand as Command, hasExpired } from './pending-command';
 import {
   hasEndedProtected,
   isFree,
+  isOpenAtApple,
   isRepeatedBy,
   isResumable,
   isSamePurchaseInput,
+  isSurelyUnpaid,
   isTimeoutError,
   isUnknownPurchaseError,
   type ReportPurchaseInput,
@@ -90,24 +95,25 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
   }
 
   function findLeftover(userId: string, input: ReportPurchaseInput, settledMeanwhile: Command['request'][]) {
-    const stored = services.readPendingCommand(userId, services.now());
+    const stored = services.readPendingCommand(userId);
     if (stored) return stored;
     // Confirm was pressed in another window too, which has let go of its command: this one shows the same report.
     const settled = settledMeanwhile.find((one) => isRepeatedBy({ request: one }, input));
     // Or the store's sheet was opened for it, and something else was bought since.
     const opened = services.storeOrders.list().find((order) => isRepeatedBy(order, input));
-    const request = settled ?? opened?.request;
-    if (!request) return null;
-    const purchaseId = (!settled && opened?.purchaseId) || null;
-    const command = { ...commandOf(userId, request), purchaseId };
-    services.writePendingCommand(command);
+    const command = settled ? commandOf(userId, settled) : opened && commandAtStore(userId, opened);
+    if (command) services.writePendingCommand(command);
     return command;
   }
 
   /** Null once nothing stands in the way of a new order. */
   async function settleLeftover(leftover: Command, input: ReportPurchaseInput): Promise<Follow | null> {
-    if (isResumable(leftover)) return () => resumeLeftover(leftover, input);
+    const isOutdatedGift = isFree(leftover) && hasExpired(leftover, services.now());
+    const isOtherAtApple = isOpenAtApple(leftover) && !isRepeatedBy(leftover, input);
+    if (isResumable(leftover) && !isOutdatedGift && !isOtherAtApple)
+      return () => resumeLeftover(leftover, input);
     run.emitFresh(null);
+    if (isOtherAtApple && !isSurelyUnpaid(leftover)) return passPending(leftover, input);
     if (leftover.request.paymentMethod === 'google' && leftover.purchaseId) {
       const failure = await follower.recoverGoogleEvidence(leftover.purchaseId).catch((error) => ({ error }));
       if (run.isStopped()) return followNothing;
@@ -136,8 +142,14 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
 
   async function resumeLeftover(leftover: Command, input: ReportPurchaseInput) {
     run.emitFresh('new_purchase');
+    run.failure = null;
     const reached = await restoreExisting(leftover);
-    if (!reached || !hasMadeWay(reached)) return reached;
+    if (!reached || !hasMadeWay(reached)) {
+      const isAnswered = run.failure ? isPaidRefusal(run.failure) : reached?.status === 'pending_payment';
+      if (!isAnswered || run.isStopped() || !hasExpired(leftover, services.now())) return reached;
+      run.clearCommand(leftover);
+      return MAKES_WAY;
+    }
     const hasFailedForFree = isFree(leftover) && reached.status === 'generation_failed';
     return isSamePurchaseInput(leftover, input) && !hasFailedForFree ? reached : MAKES_WAY;
   }
@@ -145,12 +157,13 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
   async function cancelLeftover(leftover: Command, input: ReportPurchaseInput): Promise<Follow | null> {
     const answer = await cancelPendingCommand(leftover, 'user_cancelled');
     if (run.isStopped()) return followNothing;
-    if (!answer) return endUnconfirmed();
+    if (!answer) return run.currentCommand() ? endUnconfirmed() : null;
     if (answer.outcome !== 'protected') return null;
     const { purchaseId, status } = answer;
     // Whoever tries again for a report that was written meanwhile gets that one, and pays no second time.
     const isDelivery = status === 'completed' && isRepeatedBy(leftover, input);
-    if (hasEndedProtected(status) && !isDelivery) {
+    const isOutdated = status === 'pending_payment' && hasExpired(leftover, services.now());
+    if (isOutdated || (hasEndedProtected(status) && !isDelivery)) {
       run.clearCommand(leftover);
       return null;
     }
@@ -176,6 +189,13 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
     nativeTransactionId: null,
     finishPending: false,
     nativeAttempted: false,
+  });
+
+  const commandAtStore = (userId: string, { request, purchaseId, openedAt }: StoreOrder): Command => ({
+    ...commandOf(userId, request),
+    createdAt: new Date(openedAt).toISOString(),
+    purchaseId,
+    nativeAttempted: true,
   });
 
   async function create(userId: string, input: ReportPurchaseInput): Promise<Follow> {
@@ -222,7 +242,7 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
 
   async function restore(): Outcome {
     const userId = begin();
-    const leftover = userId && services.readPendingCommand(userId, services.now());
+    const leftover = userId && services.readPendingCommand(userId);
     if (!leftover) return null;
     serve(leftover, 'leftover');
     run.emitFresh('explicit_restore');
@@ -235,8 +255,14 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
   }
 
   return {
-    /** Rejects where the input makes no valid order, or the device can't store it. */
-    start: (input: ReportPurchaseInput) => wake(() => start(input)),
+    /** Rejects where the input makes no valid order. */
+    start: (input: ReportPurchaseInput) =>
+      wake(() =>
+        start(input).catch((error) => {
+          if (error instanceof NotStoredError) return handleFailure(null, error);
+          throw error;
+        }),
+      ),
     restore: () => wake(restore),
     confirmPending: () => runSingleFlight(confirmPending),
     abort() {

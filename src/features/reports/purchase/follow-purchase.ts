@@ -8,6 +8,8 @@ import {
   isStoreOutcomeUnknownError,
   isUserCancelledPurchaseError,
 } from '@/features/billing/public/report-payments';
+import { appI18n } from '@/i18n';
+import { NotStoredError } from '@/platform/key-value-store';
 import { isPaidRefusal } from '@/services/paid-command';
 import { createPaymentSteps, isRecoverableAppleIapError } from './payment-steps';
 import type { PendingReportPurchaseCommand as Command } from './pending-command';
@@ -16,10 +18,12 @@ import {
   isBeingWritten,
   isFree,
   isIapCleanupComplete,
+  isOpenAtApple,
   isOverAt,
   isPaidFor,
   isReadable,
   isSettled,
+  isSurelyUnpaid,
   isUncertainFreeCreateFailure,
   isUnknownPurchaseError,
   readBusinessError,
@@ -133,8 +137,8 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
       if (run.isOwner()) run.emit({ ...NO_FAILURE, purchase: snapshot, userCancelled: true });
       return null;
     }
-    const isApple = command.request.paymentMethod === 'apple';
-    const mayComeLater = isApple && isRecoverableAppleIapError(error) && !hasLocalPaymentEvidence(current);
+    const mayComeLater =
+      isOpenAtApple(current) && !isSurelyUnpaid(current) && isRecoverableAppleIapError(error);
     if (!mayComeLater && !isPurchaseAwaitingApproval(error)) return handleFailure(command, error);
     run.changeCommand({ purchaseId: snapshot.purchaseId, nativeAttempted: true });
     run.emit({ ...NO_FAILURE, purchase: snapshot });
@@ -150,13 +154,14 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
         isUnknownPurchaseError(error) ? { outcome: 'no_order' } : null,
       );
     if (answer?.outcome === 'protected') run.changeCommand({ purchaseId: answer.purchaseId });
-    else if (answer) run.clearCommand(command);
+    else if (answer || isSurelyUnpaid(command)) run.clearCommand(command);
     return answer;
   }
 
   async function handleFailure(command: Command | null, error: unknown): Promise<Snapshot | null> {
     const isForeign = () => command !== null && command.userId !== services.getCurrentUserId();
     if (isForeign()) return run.state.purchase;
+    run.failure = error;
     const refusal = readBusinessError(error);
     const isRefundPending = refusal?.code === 'REPORT_REFUND_PENDING';
     // The server may not have heard yet of money that a wallet or the store has taken.
@@ -174,7 +179,8 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     if (outcomeUnknown && open.request.paymentMethod === 'orlavo-coins')
       services.refreshBillingSnapshot().catch(() => {});
     if (!refusal) {
-      run.emit({ errorCode: 'UNKNOWN', errorFallbackMessage: null, outcomeUnknown });
+      const errorFallbackMessage = error instanceof NotStoredError ? appI18n.t('common:notStored') : null;
+      run.emit({ errorCode: 'UNKNOWN', errorFallbackMessage, outcomeUnknown });
       return command && run.state.purchase;
     }
     const { code, fallbackMessage } = refusal;

@@ -1,137 +1,27 @@
 import type { ReportPurchaseSettlementMethod as Method } from '@orlavo/shared-types/report-purchase';
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
-import { ApiError } from '@/services/api';
-import { CHEN, LIN } from '../../../../sandbox/people/seed';
+import { appI18n } from '@/i18n';
+import { fillDevice } from '@/platform/key-value-store/testing/fill-device';
+import { LIN } from '../../../../sandbox/people/seed';
 import { deliverStoreOrders } from '../store-orders/deliver-store-orders';
 import { announceReport } from './announce-report';
-import { type PurchaseServices, purchaseServices } from './purchase-services';
-import { DELIVERED_ONCE, openShop, type Shop } from './testing/shop';
+import { purchaseServices } from './purchase-services';
+import { lost, testMoneyTable } from './testing/money-table';
+import { DELIVERED_ONCE, openShop } from './testing/shop';
 
 vi.mock('@/platform/store-purchase', () => import('@/platform/store-purchase/testing/doors'));
 vi.mock('@/platform/wallet-apps', () => import('@/platform/store-purchase/testing/doors'));
 vi.mock('./announce-report', () => ({ announceReport: vi.fn() }));
 
 const METHODS: Method[] = ['orlavo-coins', 'new-user-benefit', 'google', 'alipay', 'wechat'];
-const REQUESTS = [
-  'createPurchase',
-  'confirmPurchase',
-  'getPurchase',
-  'getPurchaseByIdempotencyKey',
-  'cancelPurchase',
-] as const;
-const STEPS = [
-  ...REQUESTS,
-  'startFrozenNativePurchase',
-  'finalizePurchase',
-  'invokeNativePayment',
-  'wait',
-] as const;
-
-interface Scene {
-  shop: Shop;
-  /** The step itself. */
-  act(): Promise<unknown>;
-  /** Ends the page: the step never returns. */
-  die(): Promise<never>;
-  afterwards(work: () => unknown): void;
-}
-
-const lost = () => Promise.reject(new ApiError('Network Error', { code: 'ERR_NETWORK' }));
-
-const MISHAPS: [string, readonly (typeof STEPS)[number][], (scene: Scene) => Promise<unknown>][] = [
-  ['a request is lost', REQUESTS, lost],
-  ['an answer is lost', REQUESTS, ({ act }) => act().then(lost)],
-  [
-    'the network goes down under an answer',
-    REQUESTS,
-    async ({ shop, act, afterwards }) => {
-      await act();
-      shop.sandbox.hold('* /report-purchases**', { cut: true });
-      afterwards(() => shop.sandbox.release());
-      return lost();
-    },
-  ],
-  [
-    'a request arrives after its time-out',
-    REQUESTS,
-    ({ act, afterwards }) => {
-      afterwards(() => act().catch(() => {}));
-      return Promise.reject(new ApiError('timeout', { code: 'ECONNABORTED' }));
-    },
-  ],
-  ['the app is reloaded before a step', STEPS, ({ die }) => die()],
-  ['the app is reloaded after a step', STEPS, ({ act, die }) => act().then(die)],
-  [
-    'somebody else signs in and buys',
-    STEPS,
-    async ({ shop, act, afterwards }) => {
-      const answer = await act();
-      shop.signIn(CHEN);
-      afterwards(async () => {
-        shop.sandbox.setCoins(CHEN.phoneNumber, 100);
-        expect(await shop.screen().start(shop.orderOf(CHEN))).toMatchObject({
-          settlement: { chargedCoins: 68 },
-        });
-        shop.signIn(LIN);
-      });
-      return answer;
-    },
-  ],
-];
 
 // Whoever comes back may choose the coins this time.
-const ATTEMPTS: [first: Method, second: Method][] = [
+testMoneyTable([
   ...METHODS.map((method): [Method, Method] => [method, method]),
   ['google', 'orlavo-coins'],
   ['alipay', 'orlavo-coins'],
-];
-
-describe.each(ATTEMPTS)('a report by %s, and if need be again by %s,', (method, retryBy) => {
-  test.each(MISHAPS)(
-    'is charged once and delivered once when %s, at whichever step',
-    async (_, steps, mishap) => {
-      for (let strikesAt = 0; ; strikesAt++) {
-        const shop = await openShop(method);
-        const later: (() => unknown)[] = [];
-        let taken = 0;
-        let endPage = () => {};
-        const pageEnded = new Promise<'reloaded'>((resolve) => {
-          endPage = () => resolve('reloaded');
-        });
-        const die = () => new Promise<never>(endPage);
-        const watched = steps.map((name) => {
-          const step = { ...purchaseServices, wait: shop.wait }[name] as (
-            ...given: unknown[]
-          ) => Promise<unknown>;
-          return [
-            name,
-            (...given: unknown[]) => {
-              const act = () => step(...given);
-              return taken++ === strikesAt
-                ? mishap({ shop, act, die, afterwards: (work) => later.push(work) })
-                : act();
-            },
-          ];
-        });
-
-        let screen = shop.screen(Object.fromEntries(watched) as Partial<PurchaseServices>);
-        if ((await Promise.race([screen.start(shop.order), pageEnded])) === 'reloaded')
-          screen = shop.screen();
-        const hasStruck = taken > strikesAt;
-        const said = shop.messageOf(screen);
-        for (const work of later) await work();
-        if (shop.charges() > 0) expect(said, `step ${strikesAt}`).not.toBe('purchase.errors.unknown');
-
-        // Every other time the user comes back only after the report has been written.
-        if (strikesAt % 2 === 0) await shop.wait(60_000);
-        if (!screen.getState().navigatedDocumentId)
-          await screen.start({ ...shop.order, paymentMethod: retryBy });
-        expect(await shop.accountOf(screen), `step ${strikesAt}`).toEqual(DELIVERED_ONCE);
-        if (!hasStruck) return expect(strikesAt).toBeGreaterThan(1);
-      }
-    },
-  );
-});
+  ...METHODS.map((method): [Method, Method, number] => [method, method, 25]),
+]);
 
 describe.each(METHODS)('a report by %s', (method) => {
   test('is bought once by a double tap', async () => {
@@ -140,6 +30,14 @@ describe.each(METHODS)('a report by %s', (method) => {
     const [first, second] = await Promise.all([screen.start(shop.order), screen.start(shop.order)]);
     expect(first).toBe(second);
     expect(await shop.accountOf(screen)).toEqual(DELIVERED_ONCE);
+  });
+
+  test('costs nothing on a full device, and its buyer is told why', async () => {
+    const shop = await openShop(method);
+    const screen = shop.screen();
+    fillDevice();
+    expect(await screen.start(shop.order)).toBeNull();
+    expect([shop.messageOf(screen), shop.statuses()]).toEqual([appI18n.t('common:notStored'), []]);
   });
 
   test('costs nothing when it is refused, and can be bought afterwards', async () => {
@@ -241,9 +139,12 @@ test.each(['pending_payment', 'expired'] as const)(
     await deliverStoreOrders();
     expect(announceReport).toHaveBeenCalledWith(shop.sandbox.reportOrdersOf(LIN.phoneNumber)[0]?.purchaseId);
     await shop.wait(60_000);
-    await shop.screen().start(shop.order);
-    await shop.wait(60_000);
-    expect([shop.statuses(), shop.charges()]).toEqual([['completed', 'completed'], 2]);
+    // The first press finds what has been delivered.
+    for (const bought of [1, 2]) {
+      await shop.screen().start(shop.order);
+      await shop.wait(60_000);
+      expect([shop.statuses(), shop.charges()]).toEqual([Array(bought).fill('completed'), bought]);
+    }
   },
 );
 

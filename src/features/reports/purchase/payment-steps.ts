@@ -68,12 +68,18 @@ export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices,
         })
       : undefined;
     if (!bought) {
-      run.changeCommand({ purchaseId, ...(isApple && { nativeAttempted: true }) });
+      run.changeCommand({ purchaseId });
       if (isApple && (current.nativeAttempted || payment.startedIapActionKey === actionKey)) return snapshot;
-      payment.startedIapActionKey = actionKey;
-      services.storeOrders.open({ purchaseId, request: current.request, product, openedAt: services.now() });
-      bought = await services.startFrozenNativePurchase(product).catch((error) => {
-        if (isUserCancelledPurchaseError(error)) services.storeOrders.close(product);
+      const onSheet = () => {
+        const { request } = current;
+        services.storeOrders.open({ purchaseId, request, product, openedAt: services.now() });
+        payment.startedIapActionKey = actionKey;
+        run.changeCommand({ nativeAttempted: true });
+      };
+      bought = await services.startFrozenNativePurchase(product, onSheet).catch((error) => {
+        if (!isUserCancelledPurchaseError(error)) throw error;
+        services.storeOrders.close(product);
+        run.changeCommand({ nativeAttempted: false });
         throw error;
       });
     }

@@ -3,6 +3,7 @@ import { keyValueStore } from '@/platform/key-value-store';
 import { wipeDevice } from '@/store/testing/device';
 import {
   clearPendingReportPurchase as clear,
+  hasExpired,
   REPORT_PURCHASE_PENDING_STORAGE_KEY as KEY,
   type PendingReportPurchaseCommand,
   readPendingReportPurchase as read,
@@ -36,22 +37,26 @@ const commandOf = (userId: string, reportId = 'love_2026'): PendingReportPurchas
 
 beforeEach(wipeDevice);
 
-test('lives for a day to the millisecond, and for its user only', () => {
+test.each([
+  [86_400_000, false],
+  [86_400_001, true],
+  // The clock was ahead when it was made.
+  [-86_400_001, true],
+])('keeps an order for its user alone, and %i ms later calls it outdated: %s', (laterMs, isOutdated) => {
   write(commandOf('lin'));
-  expect(read('chen', MADE_AT)).toBeNull();
+  expect(read('chen')).toBeNull();
   clear('another key');
-  expect(read('lin', MADE_AT + 86_400_000)).toEqual(commandOf('lin'));
-  expect(read('lin', MADE_AT + 86_400_001)).toBeNull();
-  expect(keyValueStore.get(KEY)).toBeNull();
+  expect(read('lin')).toEqual(commandOf('lin'));
+  expect(hasExpired(commandOf('lin'), MADE_AT + laterMs)).toBe(isOutdated);
 });
 
 test('waits for its user while another one has the slot', () => {
   write(commandOf('lin'));
   write(commandOf('chen'));
-  expect(read('lin', MADE_AT)).toEqual(commandOf('lin'));
+  expect(read('lin')).toEqual(commandOf('lin'));
   write({ ...commandOf('lin'), purchaseId: ' P9 ' });
-  expect(read('lin', MADE_AT)?.purchaseId).toBe('P9');
-  expect(read('chen', MADE_AT)).toEqual(commandOf('chen'));
+  expect(read('lin')?.purchaseId).toBe('P9');
+  expect(read('chen')).toEqual(commandOf('chen'));
   clear('key-of-chen');
   clear('key-of-lin');
   expect(keyValueStore.keys()).toEqual([]);
@@ -63,10 +68,10 @@ test('forgives a bad flag, drops what is damaged when it reads, and writes nothi
     JSON.stringify({ ...commandOf('lin'), finishPending: 'true', nativeAttempted: undefined }),
   );
   expect(() => write(commandOf('lin', ''))).toThrow('Cannot persist a malformed report purchase command');
-  expect(read('lin', MADE_AT)).toEqual(commandOf('lin'));
+  expect(read('lin')).toEqual(commandOf('lin'));
   keyValueStore.set(KEY, '{');
   clear('key-of-lin');
   expect(keyValueStore.get(KEY)).toBe('{');
-  expect(read('lin', MADE_AT)).toBeNull();
+  expect(read('lin')).toBeNull();
   expect(keyValueStore.get(KEY)).toBeNull();
 });

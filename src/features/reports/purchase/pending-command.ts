@@ -38,26 +38,32 @@ const slot = recordAt(REPORT_PURCHASE_PENDING_STORAGE_KEY);
 /** Where a command waits while another user of the device has the slot: it may have been paid for. */
 const setAsideFor = (userId: string) => recordAt(`${REPORT_PURCHASE_PENDING_STORAGE_KEY}.${userId}`);
 
-export function readPendingReportPurchase(
-  userId: string,
-  now = Date.now(),
-): PendingReportPurchaseCommand | null {
+/**
+ * A day later, or when the clock has jumped, it stands in nobody's way any more. Only the server knows whether it was
+ * paid for, so its key is kept until that was asked.
+ */
+export const hasExpired = ({ createdAt }: PendingReportPurchaseCommand, now: number): boolean =>
+  Math.abs(now - Date.parse(createdAt)) > REPORT_PURCHASE_PENDING_COMMAND_TTL_MS;
+
+export function readPendingReportPurchase(userId: string): PendingReportPurchaseCommand | null {
   if (!userId.trim()) return null;
   for (const record of [slot, setAsideFor(userId)]) {
     const command = record.get();
-    if (!command || now - Date.parse(command.createdAt) > REPORT_PURCHASE_PENDING_COMMAND_TTL_MS)
-      record.set(null);
+    if (!command) record.set(null);
     else if (command.userId === userId) return command;
   }
   return null;
 }
 
+/** Throws where the device can't store the key of a new order. What becomes known of it later may stay in memory. */
 export function writePendingReportPurchase(value: PendingReportPurchaseCommand): void {
   const command = parsePendingCommand(value);
   if (!command) throw new Error('Cannot persist a malformed report purchase command');
   const held = slot.get();
-  if (held && held.userId !== command.userId) setAsideFor(held.userId).set(held);
-  slot.set(command);
+  if (held && held.userId !== command.userId) setAsideFor(held.userId).setForSure(held);
+  const isKnown = held?.request.idempotencyKey === command.request.idempotencyKey;
+  if (isKnown) slot.set(command);
+  else slot.setForSure(command);
   setAsideFor(command.userId).set(null);
 }
 

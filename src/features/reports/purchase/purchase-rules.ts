@@ -30,11 +30,19 @@ export const isFree = ({ request }: Command) => request.paymentMethod === 'new-u
 export const hasLocalPaymentEvidence = (command: Command) =>
   Boolean(command.confirmation ?? command.providerTransactionId);
 
+/** Apple's order is paid on Apple's sheet alone, and that hasn't opened, or was closed unpaid. */
+export const isSurelyUnpaid = ({ request, nativeAttempted }: Command) =>
+  request.paymentMethod === 'apple' && !nativeAttempted;
+
+/** Apple may still deliver what was bought for it. */
+export const isOpenAtApple = (command: Command) =>
+  command.request.paymentMethod === 'apple' &&
+  command.purchaseId !== null &&
+  !hasLocalPaymentEvidence(command);
+
 /** It is taken up again where any other leftover is cancelled. */
 export const isResumable = (command: Command) =>
-  hasLocalPaymentEvidence(command) ||
-  isFree(command) ||
-  (command.request.paymentMethod === 'apple' && command.purchaseId !== null);
+  hasLocalPaymentEvidence(command) || isFree(command) || isOpenAtApple(command);
 
 /** Nothing is left that the command could be needed for, once the store's purchase is finished. */
 export const isSettled = ({ status, reportDocumentId }: ReportPurchaseSnapshot) =>

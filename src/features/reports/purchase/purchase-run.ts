@@ -53,6 +53,8 @@ export function createPurchaseRun(services: PurchaseServices) {
     served: null as { key: string; role: CommandRole } | null,
     navigationHandedOff: false,
     finishAttempts: 0,
+    /** What the last step failed with, if it did. */
+    failure: null as unknown,
 
     isOwner: () => run.ownerUserId !== null && services.getCurrentUserId() === run.ownerUserId,
     isStopped: () => run.aborted || !run.isOwner(),
@@ -61,7 +63,7 @@ export function createPurchaseRun(services: PurchaseServices) {
     currentCommand(): Command | null {
       const userId = services.getCurrentUserId();
       if (!userId || (run.ownerUserId !== null && !run.isOwner())) return null;
-      const command = services.readPendingCommand(userId, services.now());
+      const command = services.readPendingCommand(userId);
       return run.served === null || command?.request.idempotencyKey === run.served.key ? command : null;
     },
 

@@ -33,7 +33,7 @@ const toPurchase = ({ token, productId, accountToken, isPending }: StorePurchase
   provider: appInfo.platform === 'ios' ? ('apple' as const) : ('google' as const),
   productId,
   purchaseToken: token,
-  transactionId: null,
+  transactionId: appInfo.platform === 'ios' ? token : null,
   appAccountToken: accountToken,
   isPending,
 });

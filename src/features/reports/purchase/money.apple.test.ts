@@ -1,0 +1,58 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { storeError } from '@/platform/store-purchase';
+import { testMoneyTable } from './testing/money-table';
+import { DELIVERED_ONCE, openShop, type Shop } from './testing/shop';
+
+vi.mock('@/platform/app-info', async (original) => {
+  const door = await original<typeof import('@/platform/app-info')>();
+  return { ...door, appInfo: { ...door.appInfo, platform: 'ios' } };
+});
+vi.mock('@/platform/store-purchase', () => import('@/platform/store-purchase/testing/doors'));
+vi.mock('@/platform/wallet-apps', () => import('@/platform/store-purchase/testing/doors'));
+vi.mock('./announce-report', () => ({ announceReport: vi.fn() }));
+
+testMoneyTable([
+  ['apple', 'apple'],
+  ['apple', 'orlavo-coins'],
+  ['apple', 'apple', 25],
+]);
+
+test.each([
+  ['is swiped away unpaid', ({ doors }: Shop) => Object.assign(doors, { choice: 'cancel' })],
+  [
+    'never opens',
+    ({ doors }: Shop) => {
+      doors.around = (step, act) => (step === 'prices' ? Promise.reject(storeError('query-product')) : act());
+    },
+  ],
+])("a report is sold after Apple's sheet %s, though the server can't hear of it", async (_, prevent) => {
+  const shop = await openShop('apple');
+  const { choice, around } = shop.doors;
+  prevent(shop);
+  shop.sandbox.next('POST /report-purchases/cancel', { status: 503 });
+  const screen = shop.screen();
+  await screen.start(shop.order);
+  Object.assign(shop.doors, { choice, around });
+  await screen.start(shop.order);
+  expect(await shop.accountOf(screen)).toEqual(DELIVERED_ONCE);
+});
+
+test('an order that Apple may still be paid for keeps only its own report from being sold, and for a day', async () => {
+  const shop = await openShop('apple');
+  const buy = async (order: Partial<typeof shop.order>) => {
+    const screen = shop.screen();
+    await screen.start({ ...shop.order, ...order });
+    return shop.messageOf(screen);
+  };
+  const byCoins = { paymentMethod: 'orlavo-coins' as const };
+  shop.doors.choice = 'fail';
+  const PENDING = 'history.status.pendingPayment';
+  expect([await buy({}), await buy({ ...byCoins, reportId: 'career_2026' }), await buy(byCoins)]).toEqual([
+    PENDING,
+    'purchase.status.generating',
+    PENDING,
+  ]);
+  onTestFinished(() => void vi.useRealTimers());
+  vi.setSystemTime(Date.now() + 25 * 3_600_000);
+  expect([await buy(byCoins), shop.charges()]).toEqual(['purchase.status.generating', 2]);
+});
