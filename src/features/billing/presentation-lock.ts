@@ -24,3 +24,5 @@ export function usePaymentPresentationBlocker(active: boolean): void {
 }
 
 export const usePaymentPresentationBusy = (): boolean => usePaymentPresentationStore((state) => state.busy);
+
+export const isPaymentPresentationBusy = (): boolean => usePaymentPresentationStore.getState().busy;

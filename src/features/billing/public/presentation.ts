@@ -1,1 +1,5 @@
-export { usePaymentPresentationBlocker, usePaymentPresentationBusy } from '../presentation-lock';
+export {
+  isPaymentPresentationBusy,
+  usePaymentPresentationBlocker,
+  usePaymentPresentationBusy,
+} from '../presentation-lock';

@@ -6,7 +6,11 @@ import type {
 } from '@orlavo/shared-types/payment';
 import { getErrorCode } from '@/core/failure';
 import { newUuid } from '@/platform/ids';
-import { prepareAppleIapPurchase, recoverUnfinishedAppleIapPurchases } from '../store/apple-recovery';
+import {
+  expectPurchase,
+  prepareAppleIapPurchase,
+  recoverUnfinishedAppleIapPurchases,
+} from '../store/apple-recovery';
 import { toAppleIapCredential } from '../store/purchase-evidence';
 import {
   beginNativePurchaseFlow,
@@ -97,6 +101,7 @@ export async function buyFromApple(run: PurchaseRun): Promise<PurchaseFlowResult
   }
 
   const endForegroundPurchase = beginNativePurchaseFlow();
+  expectPurchase();
   let intent: AppleIapIntentResponse | undefined;
   try {
     await recheckApplePrice(run);

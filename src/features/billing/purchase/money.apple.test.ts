@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { intents } from '../../../../sandbox/payments/apple-intents';
+import { deliverFromApple } from '../store/apple-recovery';
 import { testMoneyTable } from '../testing/money-table';
-import { openTill } from '../testing/till';
+import { openTill, settledAt } from '../testing/till';
 
 vi.mock('@/platform/app-info', async (original) => {
   const door = await original<typeof import('@/platform/app-info')>();
@@ -25,4 +26,15 @@ test('tells the server of a cancelled sheet', async () => {
   till.doors.choice = 'cancel';
   await till.recharge();
   expect(till.sandbox.store.get(intents)).toMatchObject([{ answer: { clientOutcome: 'cancelled' } }]);
+});
+
+test('coins whose confirmation was lost come once the payment has left the screen, without another press', async () => {
+  const till = await openTill('apple');
+  // The app has looked for them a moment ago.
+  await deliverFromApple();
+  till.sandbox.next('POST /payments/apple-iap/intents/*/confirm', { status: 503 });
+  await till.recharge();
+  expect([till.said(), till.account().delivered]).toEqual(['purchaseVerificationFailedApple', 0]);
+  await deliverFromApple();
+  expect([till.said(), till.account()]).toEqual(['rechargeCompleted', settledAt(1)]);
 });

@@ -61,7 +61,7 @@ test('a recharge that is paid in cash later is neither finished nor sold again b
   expect([till.said(), till.account()]).toEqual(['rechargeCompleted', settledAt(1)]);
 });
 
-test('stops asking the store about a sheet that was cancelled, or left unpaid for a day', async () => {
+test('stops asking the store about a sheet that was cancelled, or left unpaid for a week', async () => {
   const till = await openTill('google');
   till.doors.choice = 'cancel';
   await till.recharge();
@@ -71,7 +71,7 @@ test('stops asking the store about a sheet that was cancelled, or left unpaid fo
   await till.recharge();
   await till.launch();
   expect(readOpenRecharges()).toHaveLength(1);
-  vi.setSystemTime(Date.now() + 86_400_001);
+  vi.setSystemTime(Date.now() + 7 * 86_400_000 + 1);
   await till.launch().finally(vi.useRealTimers);
   expect(readOpenRecharges()).toEqual([]);
 });

@@ -1,7 +1,12 @@
+import { queryClient } from '@/core/query-client';
+import { appI18n } from '@/i18n';
 import { appInfo } from '@/platform/app-info';
 import type { StorePurchase } from '@/platform/store-purchase';
+import { captureAuthGeneration } from '@/services/auth';
 import { getUserId } from '@/store/auth.store';
+import { showInfoToast } from '@/store/toast.store';
 import { refreshBillingSnapshot } from '../balance/billing.service';
+import { PAYMENT_PURCHASE_HISTORY_QUERY_KEY } from '../catalog/query-keys';
 import { logFailure } from '../log';
 import { recoverAppleIap } from '../purchase/payments.service';
 import { toAppleIapCredential } from './purchase-evidence';
@@ -53,10 +58,37 @@ export async function recoverUnfinishedAppleIapPurchases(
     const purchase = unfinished[Number(clientReference)];
     if (purchase && storeAction === 'finish') await finalizeNativePurchase(purchase, 'consumable');
   }
-  if (results.some(({ walletSnapshot }) => walletSnapshot))
+  if (results.some(({ walletSnapshot }) => walletSnapshot)) {
     await refreshBillingSnapshot(isCurrent).catch(logFailure('purchase_result_sync_failed'));
+    void queryClient.invalidateQueries({ queryKey: PAYMENT_PURCHASE_HISTORY_QUERY_KEY });
+  }
+  if (isCurrent() && results.some(({ outcome, grantedCoins }) => outcome === 'fulfilled' && grantedCoins > 0))
+    showInfoToast(appI18n.t('payments.success.rechargeCompleted'));
   if (results.some(({ outcome }) => outcome === 'processing')) throw new AppleIapRecoveryPendingError();
   return true;
+}
+
+let lastRecovery: { userId: string | undefined; at: number } | null = null;
+
+/** To be called before Apple's sheet opens: what is paid for there is looked for at once. */
+export function expectPurchase(): void {
+  lastRecovery = null;
+}
+
+/** Brings the coins that Apple was paid for and the user hasn't got. */
+export async function deliverFromApple(): Promise<void> {
+  if (isNativePurchaseFlowActive()) return;
+  const { isCurrent } = captureAuthGeneration();
+  const userId = getUserId();
+  const earlier = lastRecovery?.userId === userId ? lastRecovery : null;
+  if (!shouldAttemptAppleIapRecovery(earlier?.at ?? null)) return;
+  lastRecovery = { userId, at: Date.now() };
+  try {
+    if (!(await recoverUnfinishedAppleIapPurchases(isCurrent, userId))) lastRecovery = null;
+  } catch (error) {
+    // Without an answer it doesn't count. The store keeps what is unfinished.
+    if (!(error instanceof AppleIapRecoveryPendingError)) lastRecovery = null;
+  }
 }
 
 /** False while an earlier purchase of the product waits to be settled. */

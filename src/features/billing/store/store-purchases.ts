@@ -99,8 +99,8 @@ export async function findUndeliveredPurchase(product: Product, appAccountToken?
   return paidFor(purchase);
 }
 
-/** The store's sheet outlives the app that opened it, and a bank may take hours. */
-export const mayStillBePaid = (openedAt: number, now: number): boolean => now - openedAt <= DAY_MS;
+/** The store's sheet outlives the app that opened it, a bank may take hours, and an account of the store's be changed. */
+export const mayStillBePaid = (openedAt: number, now: number): boolean => now - openedAt <= 7 * DAY_MS;
 
 /** A sheet may fail after it has taken the money. The store's list tells. */
 async function findPaidDespite(error: unknown, product: Product, appAccountToken?: string | null) {

@@ -17,7 +17,7 @@ import { deliverOpenRecharges } from '../purchase/deliver-open-recharges';
 import { purchaseCoins } from '../purchase/purchase-coins';
 import { reportRecharge } from '../recharge/report-recharge';
 import { judgeRecharge } from '../recharge/use-recharge-packages-controller';
-import { recoverUnfinishedAppleIapPurchases } from '../store/apple-recovery';
+import { deliverFromApple, expectPurchase } from '../store/apple-recovery';
 
 const PACKAGE = { id: 'orlavo.coins.60', coins: 60, price: '', products: [] };
 
@@ -65,7 +65,9 @@ export async function openTill(channel: PaymentProvider) {
     async launch() {
       await refreshBillingSnapshot();
       await deliverOpenRecharges();
-      await recoverUnfinishedAppleIapPurchases().catch(() => {});
+      // What ran before has looked for nothing yet.
+      expectPurchase();
+      await deliverFromApple();
     },
     /** All in packages. */
     account: () => ({

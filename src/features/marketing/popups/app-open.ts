@@ -1,3 +1,4 @@
+import { isPaymentPresentationBusy } from '@/features/billing/public/presentation';
 import { getAppActivity, subscribeAppActivity } from '@/platform/app-state';
 import { randomDigits } from '../content/marketing.service';
 
@@ -21,10 +22,13 @@ let hasBeenInBackground = getAppActivity() === 'background';
 
 export const getAppOpen = (): AppOpen => current;
 
-/** A system dialog over the app only makes it inactive, and starts no new open. Gives back its own end. */
+/**
+ * A system dialog over the app only makes it inactive. Google's payment sheet sends it to the background: neither
+ * starts a new open. Gives back its own end.
+ */
 export const watchAppOpens = (onOpen: (open: AppOpen) => void): (() => void) =>
   subscribeAppActivity((activity) => {
-    if (activity === 'background') hasBeenInBackground = true;
+    if (activity === 'background' && !isPaymentPresentationBusy()) hasBeenInBackground = true;
     if (activity !== 'active' || !hasBeenInBackground) return;
     hasBeenInBackground = false;
     current = newOpen();
