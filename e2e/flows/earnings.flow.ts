@@ -56,6 +56,31 @@ flow(
   },
 );
 
+flow(
+  'pays out once what is confirmed in two windows and answered late',
+  { as: CHEN.phoneNumber },
+  async (stage) => {
+    const { newWindow, sandbox, see } = stage;
+    const PAY = 'POST /me/user-earnings/withdraw/requests';
+    const second = await newWindow();
+    sandbox.hold(PAY);
+    for (const { open, type, press } of [stage, second]) {
+      await open('/user-withdraw');
+      await type('profile.user_withdraw.amount', '60');
+      await press('profile.user_withdraw.submit_preview');
+      await press('profile.user_withdraw_confirm_modal.confirm');
+    }
+    // The browser repeats such a request by itself.
+    sandbox.next(PAY, { actFirst: true, status: 408 });
+    sandbox.release();
+    await see('Withdraw Submitted');
+    await second.see('Withdraw Submitted');
+    expect(sandbox.withdrawalsOf(CHEN.phoneNumber).filter(({ amount }) => amount === '60.00')).toHaveLength(
+      1,
+    );
+  },
+);
+
 flow('holds and tells a withdrawal whose screen was left', { as: CHEN.phoneNumber }, async (stage) => {
   const { open, press, type, see, seeNo, find, page, sandbox } = stage;
   const HISTORY = 'master.master_withdraw.open_history';

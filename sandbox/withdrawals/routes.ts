@@ -1,3 +1,4 @@
+import { REQUEST_ID_HEADER } from '@orlavo/shared-types/auth-constants';
 import {
   createMasterWithdrawBankAccountRequestSchema,
   createMasterWithdrawBankAccountResponseSchema,
@@ -9,6 +10,7 @@ import {
   getMasterWithdrawHomeResponseSchema,
 } from '@orlavo/shared-types/master';
 import {
+  type CreateWithdrawPreviewRequest,
   createWithdrawRequestSchema,
   WITHDRAW_BANK_DIRECTORY,
   withdrawHistoryPageSchema,
@@ -21,7 +23,9 @@ import type { Context } from 'hono';
 import { read, readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { ownMaster } from '../masters/masters';
+import { newId } from '../people/people';
 import { Refusal } from '../refusal';
+import { once } from '../store';
 import { withdrawHomeOf } from './balance';
 import { addBankAccount, bankAccountsOf } from './bank-accounts';
 import { quote, withdraw } from './payouts';
@@ -37,6 +41,12 @@ export default function withdrawalRoutes({ api, store, signedIn }: Sandbox) {
     source: 'MASTER_CONSULTATION',
   });
   const bodyOf = (c: Context) => read(c, createWithdrawRequestSchema);
+
+  /** A browser or a phone may repeat a request by itself, and so may the earner: its id is paid once. */
+  const payOnce = (c: Context, earner: Earner, body: CreateWithdrawPreviewRequest) =>
+    once(store, `withdrawal ${earner.personId} ${c.req.header(REQUEST_ID_HEADER) ?? newId()}`, () =>
+      withdraw(store, earner, body),
+    );
 
   function historyOf<Row>(c: Context, earner: Earner, rowOf: (withdrawal: Withdrawal) => Row) {
     const { page, pageSize } = readQuery(c, withdrawHistoryQuerySchema);
@@ -73,7 +83,7 @@ export default function withdrawalRoutes({ api, store, signedIn }: Sandbox) {
   api.post('/master/:id/withdraw/requests', async (c) => {
     const [earner, body] = [asMaster(c), await bodyOf(c)];
     const preview = quote(store, earner, body);
-    const withdrawRequest = masterRecordOf(withdraw(store, earner, body), preview);
+    const withdrawRequest = masterRecordOf(await payOnce(c, earner, body), preview);
     return reply(c, createMasterWithdrawRequestResponseSchema, { withdrawRequest });
   });
   api.get('/master/withdraw/requests', (c) =>
@@ -85,7 +95,7 @@ export default function withdrawalRoutes({ api, store, signedIn }: Sandbox) {
     reply(c, withdrawPreviewSchema, quote(store, asUser(c), await bodyOf(c))),
   );
   api.post(`${OWN}/requests`, async (c) =>
-    reply(c, withdrawRequestSchema, recordOf(withdraw(store, asUser(c), await bodyOf(c)))),
+    reply(c, withdrawRequestSchema, recordOf(await payOnce(c, asUser(c), await bodyOf(c)))),
   );
   api.get(`${OWN}/requests`, (c) => reply(c, withdrawHistoryPageSchema, historyOf(c, asUser(c), recordOf)));
   api.get(`${OWN}/requests/:id`, (c) => {

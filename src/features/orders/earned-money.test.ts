@@ -6,7 +6,7 @@ import { getMasterIncomeRange } from '@/features/master/public/service';
 import { masterWithdrawalClient } from '@/features/master/public/withdrawal';
 import { userEarningsWithdrawalClient } from '@/features/user-earnings/public/withdrawal';
 import type { WithdrawalClient } from '@/features/withdrawal/public/client';
-import { bankAccountCreation, requestCreation } from '@/features/withdrawal/public/client';
+import { bankAccountCreation, historyPage, requestCreation } from '@/features/withdrawal/public/client';
 import type { WithdrawalTexts } from '@/features/withdrawal/public/testing';
 import { describeRequestFailure } from '@/features/withdrawal/public/testing';
 import { openSandbox } from '@/services/testing/sandbox';
@@ -65,6 +65,8 @@ describe.each([masterWithdrawalClient, userEarningsWithdrawalClient])('$source',
     ['never arrives', '200', { cut: true }, 'outcomeUnknown', 0],
     ['loses its answer', '200', { loseAnswer: true }, 'outcomeUnknown', 200],
     ['is made, and then the server fails', '200', { actFirst: true, status: 500 }, 'outcomeUnknown', 200],
+    ['is made too late for the answer', '200', { actFirst: true, status: 408 }, 'outcomeUnknown', 200],
+    ['is made, and then held back', '200', { actFirst: true, status: 429 }, 'outcomeUnknown', 200],
     [
       'is made, with an unreadable answer',
       '200',
@@ -80,6 +82,9 @@ describe.each([masterWithdrawalClient, userEarningsWithdrawalClient])('$source',
     await expect.poll(() => takenOff(queryClient.getQueryData(homeKey))).toBe(taken);
     const { items } = (await client.getHistory()).page;
     expect(items.filter(({ status }) => status === 'PENDING_PAYOUT')).toHaveLength(taken ? 1 : 0);
+    if (told !== 'outcomeUnknown') return;
+    expect(await withdraw(amount)).toBe('submitted');
+    expect(takenOff(await home())).toBe(200);
   });
 
   test('a payout that the bank sends back returns to the balance', async () => {
@@ -97,6 +102,16 @@ describe.each([masterWithdrawalClient, userEarningsWithdrawalClient])('$source',
     ]);
     expect(await withdraw('60')).toBe(client.requiresOwnerId ? 'cycleLimitReachedNextMonth' : 'submitted');
   });
+});
+
+test('what the history has shown is paid out again when it is asked for again', async () => {
+  const client = userEarningsWithdrawalClient;
+  const { sandbox, home, takenOff, withdraw } = await openWorld(client);
+  sandbox.next('POST /**/withdraw/requests', { loseAnswer: true });
+  expect(await withdraw('200')).toBe('outcomeUnknown');
+  await queryClient.fetchQuery(historyPage(client));
+  expect(await withdraw('200')).toBe('submitted');
+  expect(takenOff(await home())).toBe(400);
 });
 
 test.each([

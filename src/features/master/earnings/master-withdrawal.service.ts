@@ -1,3 +1,4 @@
+import { REQUEST_ID_HEADER } from '@orlavo/shared-types/auth-constants';
 import {
   createMasterWithdrawPreviewRequestSchema,
   createMasterWithdrawPreviewResponseSchema,
@@ -38,8 +39,14 @@ export const createMasterWithdrawPreview = async (masterId: OwnerId, body: Withd
     await apiPost(urlOf(masterId, 'preview'), createMasterWithdrawPreviewRequestSchema.parse(body)),
   );
 
-export async function createMasterWithdrawRequest(masterId: OwnerId, body: WithdrawalBody) {
-  const answer = await apiPost(urlOf(masterId, 'requests'), createMasterWithdrawRequestSchema.parse(body));
+export async function createMasterWithdrawRequest(
+  masterId: OwnerId,
+  body: WithdrawalBody,
+  requestId?: string,
+) {
+  const answer = await apiPost(urlOf(masterId, 'requests'), createMasterWithdrawRequestSchema.parse(body), {
+    headers: requestId ? { [REQUEST_ID_HEADER]: requestId } : undefined,
+  });
   const { withdrawRequestId } = createMasterWithdrawRequestResponseSchema.parse(answer).withdrawRequest;
   return { withdrawRequest: { withdrawRequestId } };
 }

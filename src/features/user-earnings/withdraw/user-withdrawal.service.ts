@@ -1,3 +1,4 @@
+import { REQUEST_ID_HEADER } from '@orlavo/shared-types/auth-constants';
 import {
   createWithdrawPreviewRequestSchema,
   createWithdrawRequestSchema,
@@ -30,8 +31,10 @@ export async function createUserEarningsWithdrawalPreview(body: WithdrawalBody) 
   return { preview: withdrawPreviewSchema.parse(answer) };
 }
 
-export async function createUserEarningsWithdrawalRequest(body: WithdrawalBody) {
-  const answer = await apiPost(urlOf('/requests'), createWithdrawRequestSchema.parse(body));
+export async function createUserEarningsWithdrawalRequest(body: WithdrawalBody, requestId?: string) {
+  const answer = await apiPost(urlOf('/requests'), createWithdrawRequestSchema.parse(body), {
+    headers: requestId ? { [REQUEST_ID_HEADER]: requestId } : undefined,
+  });
   return { withdrawRequest: { withdrawRequestId: withdrawRequestSchema.parse(answer).withdrawRequestId } };
 }
 
@@ -71,6 +74,6 @@ export const userEarningsWithdrawalClient: WithdrawalClient = {
   getBankAccounts: getWithdrawalBankAccounts,
   createBankAccount: createWithdrawalBankAccount,
   createPreview: (_, body) => createUserEarningsWithdrawalPreview(body),
-  createRequest: (_, body) => createUserEarningsWithdrawalRequest(body),
+  createRequest: (_, body, requestId) => createUserEarningsWithdrawalRequest(body, requestId),
   getHistory: getUserEarningsWithdrawalHistory,
 };

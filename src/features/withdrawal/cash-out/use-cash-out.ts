@@ -3,6 +3,7 @@ import type { WithdrawBankAccount, WithdrawPreview } from '@orlavo/shared-types/
 import { useNavigation } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { isFinalRefusal } from '@/core/failure';
+import { NotStoredError } from '@/platform/key-value-store';
 import { toThisUser } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
 import type { useCreateWithdrawalPreview, useCreateWithdrawalRequest } from '../client/queries';
@@ -84,7 +85,8 @@ export function useCashOut(home: MasterWithdrawHome, source: CashOutSource, t: W
       const { mayBePaid, message } = describeRequestFailure(error, t);
       // A second payout must not be two taps away.
       if (mayBePaid) setAmountText('');
-      tell(message);
+      // Whoever has no room for the key has been told.
+      if (!(error instanceof NotStoredError)) tell(message);
       reloadIfRefused(error);
     }
     setConfirming(false);

@@ -1,5 +1,6 @@
 import {
   mutationOptions,
+  queryOptions,
   skipToken,
   type UseQueryResult,
   useIsMutating,
@@ -7,7 +8,8 @@ import {
   useQuery,
 } from '@tanstack/react-query';
 import { queryClient } from '@/core/query-client';
-import { isOutcomeUnknown } from './unknown-outcome';
+import { isPaidRefusal } from '@/services/paid-command';
+import { payOut, settleListed } from './payouts';
 import type { OwnerId, WithdrawalBody, WithdrawalClient, WithdrawalHistoryParams } from './withdrawal-client';
 
 const SECONDS = 1000;
@@ -54,12 +56,19 @@ export function useWithdrawalBankAccounts(client: WithdrawalClient) {
   return { bankAccounts: query.data?.bankAccounts ?? [], ...stateOf(query) };
 }
 
-export function useWithdrawalHistory(client: WithdrawalClient, params: WithdrawalHistoryParams = {}) {
-  const query = useQuery({
+export const historyPage = (client: WithdrawalClient, params: WithdrawalHistoryParams = {}) =>
+  queryOptions({
     queryKey: [...keysOf(client).history, params.page ?? 1, params.pageSize ?? 20],
-    queryFn: () => client.getHistory(params),
+    async queryFn() {
+      const history = await client.getHistory(params);
+      settleListed(client, history.page.items);
+      return history;
+    },
     staleTime: 10 * SECONDS,
   });
+
+export function useWithdrawalHistory(client: WithdrawalClient, params?: WithdrawalHistoryParams) {
+  const query = useQuery(historyPage(client, params));
   return { historyPage: query.data?.page ?? null, ...stateOf(query) };
 }
 
@@ -82,10 +91,10 @@ export function requestCreation(client: WithdrawalClient, ownerId?: OwnerId) {
     ]);
   return mutationOptions({
     mutationKey: [...client.queryScope, 'request'],
-    mutationFn: (body: WithdrawalBody) => client.createRequest(ownerId, body),
+    mutationFn: (body: WithdrawalBody) => payOut(client, ownerId, body),
     onSuccess: askAgain,
     onError(error) {
-      if (!isOutcomeUnknown(error)) return;
+      if (isPaidRefusal(error)) return;
       // The history is where the earner is sent to find out: rows from before would read as "not made".
       queryClient.removeQueries({ queryKey: keysOf(client).history, type: 'inactive' });
       void askAgain();

@@ -35,6 +35,8 @@ export interface WithdrawalClient {
   createRequest(
     ownerId: OwnerId,
     body: WithdrawalBody,
+    /** The server pays what it is asked for under one id once. */
+    requestId?: string,
   ): Promise<{ withdrawRequest: { withdrawRequestId: string } }>;
   getHistory(
     params?: WithdrawalHistoryParams,
