@@ -52,6 +52,32 @@ for (const { method, locale, coinsLeft } of METHODS) {
   }
 }
 
+flow('sells nothing to a full device until there is room', { as: PHONE }, async (visitor) => {
+  const { open, press, see, page, sandbox } = visitor;
+  sandbox.setCoins(PHONE, 100);
+  await open(PREVIEW);
+  await press(UNLOCK);
+  await page.evaluate(() => {
+    let filling = '';
+    for (let size = 2 ** 23; size >= 1; size /= 2) {
+      try {
+        localStorage.setItem('filling', filling + '.'.repeat(size));
+        filling += '.'.repeat(size);
+      } catch {
+        // Half of it may fit.
+      }
+    }
+  });
+  await press(CONFIRM);
+  await see('Nothing was charged');
+  expect(sandbox.reportOrdersOf(PHONE)).toEqual([]);
+  await page.evaluate(() => localStorage.removeItem('filling'));
+  await press(UNLOCK);
+  await press(CONFIRM);
+  await readInPage(visitor, 'Written for Lin Yue');
+  expect(sandbox.coinsOf(PHONE)).toBe(32);
+});
+
 flow('recharges on the way, buys for two, and finds the report again', { as: PHONE }, async (visitor) => {
   const { open, press, see, find, page, sandbox, checkAccessibility } = visitor;
   sandbox.setCoins(PHONE, 67);
