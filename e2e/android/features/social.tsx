@@ -26,4 +26,8 @@ opens('/invitation-history', async ({ press, see }) => {
   await see('Ploy');
 });
 
-opens('/community', ({ see }) => see('WhatsApp group'));
+opens('/community', async ({ press, see }) => {
+  await see('WhatsApp group');
+  await press('profile.community.save_image');
+  await see('Saved to your photos.');
+});

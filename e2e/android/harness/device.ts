@@ -110,6 +110,16 @@ jest.mock('expo-camera', () => {
     CameraView: 'CameraView',
   };
 });
+jest.mock('expo-file-system/legacy', () => ({
+  ...jest.requireActual<object>('expo-file-system/legacy'),
+  cacheDirectory: 'file:///cache/',
+  writeAsStringAsync: async () => {},
+  deleteAsync: async () => {},
+}));
+jest.mock('expo-media-library/legacy', () => ({
+  requestPermissionsAsync: async () => ({ granted: true }),
+  saveToLibraryAsync: async () => {},
+}));
 jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setStyle() {}, setHidden() {} } }));
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'en-MY', regionCode: 'MY' }] }));
 

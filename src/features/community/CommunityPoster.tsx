@@ -72,6 +72,7 @@ export function CommunityPoster({ item, region }: { item: CommunityDisplay; regi
       <ScrollView showsVerticalScrollIndicator={false} style={styles.scroller}>
         <View ref={posterRef} collapsable={false} style={[styles.poster, { height: POSTER_HEIGHT * scale }]}>
           <Picture
+            isPhotographed
             source={profileImages.communityCard}
             onDisplay={() => setCardShown(true)}
             style={{ width: CARD.width * scale, height: CARD.height * scale }}
@@ -85,6 +86,7 @@ export function CommunityPoster({ item, region }: { item: CommunityDisplay; regi
             <RemotePicture
               key={`${posterKey}:${qrAttempt}`}
               fromAnyHost
+              isPhotographed
               url={item.qrImageUrl}
               fit="contain"
               accessibilityLabel={label}

@@ -1,11 +1,29 @@
 import { Image, type ImageProps } from 'expo-image';
-import type { ImageSourcePropType } from 'react-native';
+import { type ImageSourcePropType, Image as PlainImage, Platform } from 'react-native';
 import type { PictureProps } from './types';
 
 export type { PictureProps } from './types';
 
+// Android draws the other kind in a way that can't be photographed: the app would end.
+const PhotographedPicture = ({
+  fit,
+  onDisplay,
+  onLoad: _,
+  priority: __,
+  fadeMs: ___,
+  ...props
+}: PictureProps) => (
+  <PlainImage
+    {...props}
+    accessible={Boolean(props.accessibilityLabel)}
+    resizeMode={fit}
+    fadeDuration={0}
+    onLoad={onDisplay}
+  />
+);
+
 // Kept in memory and on disk; an animated WebP plays.
-export const Picture = ({ source, fit = 'cover', onLoad, fadeMs, ...props }: PictureProps) => (
+const KeptPicture = ({ source, fit, onLoad, fadeMs, ...props }: PictureProps) => (
   <Image
     {...props}
     accessible={Boolean(props.accessibilityLabel)}
@@ -16,6 +34,11 @@ export const Picture = ({ source, fit = 'cover', onLoad, fadeMs, ...props }: Pic
     source={source as ImageProps['source']}
   />
 );
+
+export function Picture({ isPhotographed, fit = 'cover', ...props }: PictureProps) {
+  const Kind = isPhotographed && Platform.OS === 'android' ? PhotographedPicture : KeptPicture;
+  return <Kind {...props} fit={fit} />;
+}
 
 // Answers whether the picture lies in the cache now.
 export const prefetchPicture = (url: string): Promise<boolean> =>

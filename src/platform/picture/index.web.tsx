@@ -12,6 +12,7 @@ export function Picture({
   onDisplay,
   priority: _priority,
   fadeMs: _fadeMs,
+  isPhotographed: _isPhotographed,
   style,
   ...props
 }: PictureProps) {

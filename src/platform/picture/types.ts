@@ -11,6 +11,8 @@ export interface PictureProps {
   priority?: 'high';
   fadeMs?: number;
   onError?: () => void;
+  // It stands in a view that `snapshotView` takes a picture of.
+  isPhotographed?: boolean;
   accessibilityLabel?: string;
   style?: StyleProp<ImageStyle>;
   testID?: string;
