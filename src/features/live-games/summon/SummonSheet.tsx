@@ -144,21 +144,23 @@ export function SummonSheet(props: SummonSheetProps) {
           {renderBody()}
         </SheetScrollView>
 
-        {notice && (
-          <Text
-            role="status"
-            variant="footnote"
-            weight="medium"
-            style={[styles.notice, notice !== 'inFlight' && styles.trouble]}
-          >
-            {t(notice === 'otherPrice' ? 'common:paying.priceChanged' : `summon.${notice}`)}
-          </Text>
-        )}
-        <View style={[styles.foot, { paddingBottom: Math.max(20, bottom + 12) }]}>
+        <View>
           <FadeAbove colors={FADE} />
-          {panel?.tiers.map((tier) => (
-            <DrawButton key={tier.count} {...props} tier={tier} />
-          ))}
+          {notice && (
+            <Text
+              role="status"
+              variant="footnote"
+              weight="medium"
+              style={[styles.notice, notice !== 'inFlight' && styles.trouble]}
+            >
+              {t(notice === 'otherPrice' ? 'common:paying.priceChanged' : `summon.${notice}`)}
+            </Text>
+          )}
+          <View style={[styles.foot, { paddingBottom: Math.max(20, bottom + 12) }]}>
+            {panel?.tiers.map((tier) => (
+              <DrawButton key={tier.count} {...props} tier={tier} />
+            ))}
+          </View>
         </View>
 
         {isMenuOpen && (
@@ -247,7 +249,7 @@ const styles = StyleSheet.create({
   latestText: { flexShrink: 1, color: PALETTE.white },
   latestCount: { color: ROOM_COLORS.gold },
   body: { paddingTop: 2, paddingBottom: FADE_HEIGHT },
-  notice: { paddingHorizontal: 20, paddingTop: 10, color: PALETTE.white, textAlign: 'center' },
+  notice: { paddingHorizontal: 20, paddingBottom: 10, color: PALETTE.white, textAlign: 'center' },
   trouble: { color: DARK_SHEET.danger },
   foot: { flexDirection: 'row', gap: 8, paddingHorizontal: 14 },
   draw: { flex: 1 },

@@ -127,7 +127,7 @@ function PanelContent(props: Omit<GiftPanelProps, 'visible' | 'onClose'>) {
               style={styles.white}
               testID="live-gift-failure-message"
             >
-              {t(resolveGiftFailureMessageKey(failureCode))}
+              {t(resolveGiftFailureMessageKey(failureCode), { price: totalCoins ?? 0 })}
             </Text>
           </View>
         )}

@@ -4,14 +4,13 @@ import { startPolling } from '@/core/time/polling';
 import { GiftRechargeSheet } from '@/features/billing/public/recharge-sheet';
 import { useBillingStore } from '@/store/billing.store';
 import { useLiveGiftCatalog } from '../catalog/use-live-gift-catalog';
-import { closeLiveGiftPanel, type LiveGiftFailureCode, useLiveGiftPanelStore } from '../sending/panel-store';
+import { closeLiveGiftPanel, useLiveGiftPanelStore } from '../sending/panel-store';
 import { recoverPendingLiveGift, sendSelectedLiveGift } from '../sending/send-controller';
 import { refreshWallet } from '../sending/wallet';
 import { GiftPanel } from './GiftPanel';
 import { GiftRechargeBridge, type RechargeSheetType } from './GiftRechargeBridge';
 
 const CONFIRM_EVERY_MS = 3000;
-const OUTDATED_CATALOG: LiveGiftFailureCode[] = ['OTHER_PRICE', 'GIFT_INACTIVE', 'GIFT_NOT_FOUND'];
 
 interface GiftSheetHostProps {
   roomId: string;
@@ -49,11 +48,6 @@ export function GiftSheetHost({ roomId, RechargeSheet = GiftRechargeSheet }: Gif
     if (!isOffered && firstGiftId) selectGift(firstGiftId);
   }, [isOffered, firstGiftId, selectGift]);
 
-  const isOutdated = panel.failureCode !== null && OUTDATED_CATALOG.includes(panel.failureCode);
-  useEffect(() => {
-    if (isOutdated) void refetch();
-  }, [isOutdated, refetch]);
-
   // Without a balance nothing can be sent.
   useEffect(() => {
     if (isVisible && hasNoWallet) refreshWallet();
@@ -65,7 +59,9 @@ export function GiftSheetHost({ roomId, RechargeSheet = GiftRechargeSheet }: Gif
     panel.setQuantity(1);
     if (balance === null || !selected || balance < selected.priceCoins) return panel.openRecharge();
     const result = await sendSelectedLiveGift(selected.priceCoins);
-    if (result.status === 'failed' && result.code === 'INSUFFICIENT_BALANCE') panel.openRecharge();
+    if (result.status !== 'failed') return;
+    if (result.code === 'INSUFFICIENT_BALANCE') panel.openRecharge();
+    if (result.code === 'GIFT_INACTIVE' || result.code === 'GIFT_NOT_FOUND') void refetch();
   }
 
   return (

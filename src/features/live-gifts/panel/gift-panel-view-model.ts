@@ -30,8 +30,9 @@ export function createGiftPanelViewModel(facts: GiftPanelFacts) {
 }
 
 const FAILURES: Partial<
-  Record<LiveGiftFailureCode, 'insufficientBalance' | 'giftUnavailable' | 'roomEnded'>
+  Record<LiveGiftFailureCode, 'otherPrice' | 'insufficientBalance' | 'giftUnavailable' | 'roomEnded'>
 > = {
+  OTHER_PRICE: 'otherPrice',
   INSUFFICIENT_BALANCE: 'insufficientBalance',
   GIFT_INACTIVE: 'giftUnavailable',
   GIFT_NOT_FOUND: 'giftUnavailable',
@@ -40,6 +41,4 @@ const FAILURES: Partial<
 };
 
 export const resolveGiftFailureMessageKey = (code: LiveGiftFailureCode) =>
-  code === 'OTHER_PRICE'
-    ? 'common:paying.priceChanged'
-    : (`liveGifts.errors.${FAILURES[code] ?? 'generic'}` as const);
+  `liveGifts.errors.${FAILURES[code] ?? 'generic'}` as const;

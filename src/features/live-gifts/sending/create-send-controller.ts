@@ -7,7 +7,7 @@ import { getErrorCode, getErrorStatus } from '@/core/failure';
 import { type PaidOutcome, paidCommand } from '@/services/paid-command';
 import { checkPrice, isOtherPrice } from '@/services/paid-price';
 import { getUserId } from '@/store/auth.store';
-import { listLiveGiftCatalog } from '../catalog/catalog';
+import { fetchLiveGiftCatalog } from '../catalog/use-live-gift-catalog';
 import { getLiveGiftOrderByIdempotencyKey, sendLiveGift } from './orders';
 import { createLiveGiftIdempotencyKey, type LiveGiftFailureCode, useLiveGiftPanelStore } from './panel-store';
 import {
@@ -30,7 +30,7 @@ export type LiveGiftSendResult =
 const services = {
   clearPendingCommand: clearPendingLiveGiftCommand,
   createIdempotencyKey: createLiveGiftIdempotencyKey,
-  getCatalog: listLiveGiftCatalog,
+  getCatalog: fetchLiveGiftCatalog,
   getGiftOrder: getLiveGiftOrderByIdempotencyKey,
   now: () => Date.now(),
   readPendingCommand: readPendingLiveGiftCommand,

@@ -16,6 +16,7 @@ export const gifts = {
     },
     errors: {
       generic: "The gift wasn't sent. Please try again.",
+      otherPrice: 'This gift now costs {{price}} coins. Tap again to send it.',
       giftUnavailable: 'This gift is no longer available.',
       insufficientBalance: "You don't have enough ORLAVO Coins.",
       roomEnded: 'This room has already ended.',

@@ -16,6 +16,7 @@ export const gifts = {
     },
     errors: {
       generic: 'Hadiah belum terkirim. Silakan coba lagi.',
+      otherPrice: 'Hadiah ini sekarang seharga {{price}} koin. Ketuk lagi untuk mengirimnya.',
       giftUnavailable: 'Hadiah ini sudah tidak tersedia.',
       insufficientBalance: 'ORLAVO Coins kamu tidak cukup.',
       roomEnded: 'Ruang ini sudah berakhir.',

@@ -16,6 +16,7 @@ export const gifts = {
     },
     errors: {
       generic: 'អំណោយមិនបានផ្ញើទេ។ សូមព្យាយាមម្ដងទៀត។',
+      otherPrice: 'អំណោយនេះឥឡូវមានតម្លៃ {{price}} កាក់។ ចុចម្ដងទៀតដើម្បីផ្ញើ។',
       giftUnavailable: 'អំណោយនេះលែងមានហើយ។',
       insufficientBalance: 'ORLAVO Coins របស់អ្នកមិនគ្រប់ទេ។',
       roomEnded: 'បន្ទប់នេះបានបញ្ចប់ហើយ។',

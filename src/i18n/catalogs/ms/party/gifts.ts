@@ -16,6 +16,7 @@ export const gifts = {
     },
     errors: {
       generic: 'Hadiah tidak dihantar. Sila cuba lagi.',
+      otherPrice: 'Hadiah ini kini berharga {{price}} syiling. Ketik sekali lagi untuk menghantarnya.',
       giftUnavailable: 'Hadiah ini tidak lagi tersedia.',
       insufficientBalance: 'ORLAVO Coins anda tidak mencukupi.',
       roomEnded: 'Bilik ini sudah tamat.',

@@ -16,6 +16,7 @@ export const gifts = {
     },
     errors: {
       generic: 'ส่งของขวัญไม่สำเร็จ โปรดลองใหม่',
+      otherPrice: 'ของขวัญนี้ราคา {{price}} เหรียญแล้ว แตะอีกครั้งเพื่อส่ง',
       giftUnavailable: 'ของขวัญนี้ไม่มีแล้ว',
       insufficientBalance: 'ORLAVO Coins ของคุณไม่พอ',
       roomEnded: 'ห้องนี้จบแล้ว',

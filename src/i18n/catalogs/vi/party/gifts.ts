@@ -16,6 +16,7 @@ export const gifts = {
     },
     errors: {
       generic: 'Chưa tặng được quà. Vui lòng thử lại.',
+      otherPrice: 'Món quà này hiện có giá {{price}} xu. Chạm lần nữa để gửi.',
       giftUnavailable: 'Món quà này không còn nữa.',
       insufficientBalance: 'Bạn không đủ ORLAVO Coins.',
       roomEnded: 'Phòng này đã kết thúc.',

@@ -16,6 +16,7 @@ export const gifts = {
     },
     errors: {
       generic: '礼物赠送失败，请重试。',
+      otherPrice: '该礼物现价 {{price}} Orlavo币，再点一次即可送出。',
       giftUnavailable: '该礼物已下架。',
       insufficientBalance: 'Orlavo币余额不足。',
       roomEnded: '房间已结束。',
