@@ -73,7 +73,7 @@ flow(
     await seeNo('live-audience-action-mute');
     // The chat no longer remembers it by now.
     const messages = Array.from({ length: 1001 }, () => ({ messageType: 0, textContent: 'Hello' }));
-    sandbox.push(LIN.phoneNumber, LIVE_MESSAGES, { liveID: roomId, messages });
+    sandbox.push(LIN.phoneNumber, LIVE_MESSAGES, { liveID: `live-${sessionId}`, messages });
     await press('voice_live.invite.view_profile');
     await press('live-profile-manage');
     await press('Unmute');
