@@ -28,7 +28,7 @@ const SUBJECT_WORDS: Partial<Record<Subject, RegExp>> = {
 
 /** Talk of somebody without a name is mostly talk of the heart, and so is being liked, unless by the boss. */
 const SOMEBODY = words(
-  'he, she, him, her, dia, anh ấy, cô ấy, người ấy, người đó, 他, 她, เขา, គាត់, likes me, like me, suka saya, suka aku, suka sama aku, suka padaku, suka pada saya, thích mình, thích tôi, thích em, thích anh, 喜欢我, ชอบฉัน, ชอบผม, ชอบเรา, ចូលចិត្តខ្ញុំ',
+  'he, she, him, her, dia, anh ấy, cô ấy, người ấy, người đó, 他, 她, เขา, គាត់, likes me, like me, suka saya, suka aku, suka sama aku, suka padaku, suka pada saya, thích mình, thích tôi, thích em, thích anh, 喜欢我, ชอบฉัน, ชอบผม, ชอบเรา, ចូលចិត្តខ្ញុំ, để ý mình, để ý em',
 );
 
 const CRAFT_WORDS: Record<ProfessionalRoleId, RegExp> = {
@@ -49,6 +49,14 @@ const WHO_ARE_YOU = words(
 const THANKS = words(
   'thanks, thank you, you are the best, you’re the best, you rock, 你真好, 你真棒, terbaik, hebat, giỏi quá, เก่งมาก, terima kasih, makasih, cảm ơn, cám ơn, 谢谢, 多谢, ขอบคุณ, អរគុណ',
 );
+export const DREAM = words(
+  'dream(?! (?:job|house|home|man|woman|girl|guy|car|wedding|school|university|life|trip|partner|is to|to (?:be|become))), dreams(?! (?:come|came) true), dreamt, dreamed, dreaming, nightmare*, 梦(?!想), 噩梦, mimpi*, bermimpi, giấc mơ, (?<!ước )mơ(?! ước| mộng| hồ), chiêm bao, ác mộng, (?<!ความ|ใน|ตาม)ฝัน(?!อยาก), យល់សប្ដិ, សុបិន',
+);
+/** "I dreamt that my mother died": nothing of it has happened. */
+export function isDreamt(message: string, heard: RegExp): boolean {
+  const dream = message.search(DREAM);
+  return dream >= 0 && dream < message.search(heard);
+}
 const DEATH = words(
   'passed away, died, is dying, funeral, grief, grieving, have cancer, has cancer, had cancer, got cancer, of cancer, from cancer, with cancer, it cancer, breast cancer, lung cancer, meninggal, kanser, kanker, qua đời, ung thư, 去世, 过世, 葬礼, 癌, เสียชีวิต, งานศพ, มะเร็ง, មហារីក',
 );
@@ -70,7 +78,9 @@ type Tone = 'nod' | 'hello' | 'who' | 'thanks' | 'danger' | 'sorrow' | 'detail' 
 
 export function hearTone(message: string): Tone {
   if (isInDanger(message)) return 'danger';
-  if (DEATH.test(message) || (FAMILY.test(message) && ILLNESS.test(message))) return 'sorrow';
+  const isOfDeath = DEATH.test(message) && !isDreamt(message, DEATH);
+  if (isOfDeath || (FAMILY.test(message) && ILLNESS.test(message) && !isDreamt(message, ILLNESS)))
+    return 'sorrow';
   if (DETAIL.test(message)) return 'detail';
   if (WHO_ARE_YOU.test(message)) return 'who';
   if (NODS.test(message)) return 'nod';

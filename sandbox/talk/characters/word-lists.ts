@@ -3,11 +3,14 @@ export const latinWord = /^(?:\(\?(?:<?[=!][^)]*\)|:))*\p{Script=Latin}/u;
 
 /** Finds any of these words, in all languages at once. A `*` stands for the rest of a word. */
 export function words(list: string): RegExp {
-  const patterns = list.split(/,\s*/).map((word) => {
-    // Khmer writes this sound in two ways.
-    const pattern = word.replace('*', '\\p{L}*').replaceAll('្ដ', '្[ដត]');
-    return latinWord.test(word) ? `(?<!\\p{L})${pattern}(?!\\p{L})` : pattern;
-  });
+  const patterns = list
+    .trim()
+    .split(/,\s*/)
+    .map((word) => {
+      // Khmer writes this sound in two ways.
+      const pattern = word.replaceAll('*', '\\p{L}*').replaceAll('្ដ', '្[ដត]');
+      return latinWord.test(word) ? `(?<!\\p{L})${pattern}(?!\\p{L})` : pattern;
+    });
   return new RegExp(patterns.join('|'), 'iu');
 }
 

@@ -3,12 +3,9 @@ import { chooseNew, questionsBefore, type Speech, sayNext, wasSaid } from '../sp
 import { hearTrouble } from '../troubles/hear-trouble';
 import { ADVICE } from '../verdicts/asked-words';
 import { asksWhy, isQuestion, leansOnTalk } from '../verdicts/wishes';
-import type { Beyond } from './aside-words';
 import { hearAside } from './hear-aside';
-import { hearBeyond } from './hear-beyond';
-
-/** Whoever only tells of these is answered too. */
-const TOLD = new Set<Beyond>(['urgent', 'harm', 'death']);
+import { hearBeyond, isMetUnasked } from './hear-beyond';
+import { hearWeight } from './hear-weight';
 
 /** What wants no reading: small talk, a feeling, or a matter that no chart can decide. */
 export function answerAside(speech: Speech): string | undefined {
@@ -16,7 +13,7 @@ export function answerAside(speech: Speech): string | undefined {
   const { message } = question;
   const before = asksWhy(message) ? questionsBefore(speech).at(-1) : undefined;
   const beyond = hearBeyond(before ?? message);
-  if (beyond && (TOLD.has(beyond) || isQuestion(message))) {
+  if (beyond && (isMetUnasked(beyond) || isQuestion(message))) {
     const advice = texts.asides.beyond[beyond];
     // Asked again, the answer stays, without the rest.
     return wasSaid(talk, advice) ? advice.split('\n', 1).join() : advice;
@@ -24,10 +21,19 @@ export function answerAside(speech: Speech): string | undefined {
   const trouble = hearTrouble(message) ?? hearTroubleBefore(speech);
   const advice = trouble && chooseNew(speech, texts.troubles[trouble]);
   if (advice) return advice;
-  const aside = hearAside(message);
+  const heard = hearAside(message);
+  const aside = heard && heard !== 'guesses' ? heard : (hearWeightOf(speech) ?? heard);
   if (!aside) return undefined;
   const lines = texts.asides[aside];
   return typeof lines === 'string' ? fill(lines, { name }) : sayNext(speech, lines);
+}
+
+function hearWeightOf(speech: Speech) {
+  const { message } = speech.question;
+  const earlier = questionsBefore(speech).filter((one) => !asksWhy(one));
+  return asksWhy(message)
+    ? hearWeight(earlier.at(-1) ?? '', earlier.slice(0, -1))
+    : hearWeight(message, earlier);
 }
 
 const isAboutBefore = (message: string) => asksWhy(message) || (ADVICE.test(message) && leansOnTalk(message));

@@ -1,5 +1,17 @@
 /** Matters for a doctor, a lawyer or a friend, in which a yes, a no or a date from the stars could do harm. */
-export type Beyond = 'urgent' | 'harm' | 'death' | 'body' | 'stake' | 'secret' | 'parting' | 'identity';
+export type Beyond =
+  | 'urgent'
+  | 'harm'
+  /** Drink and driving, going without food: what can hurt. */
+  | 'risk'
+  | 'death'
+  | 'body'
+  /** They can't pay what they owe or need. */
+  | 'debt'
+  | 'stake'
+  | 'secret'
+  | 'parting'
+  | 'identity';
 
 /** What every character says beside their readings. `{{name}}` is the person's. */
 export interface AsideWords {
@@ -15,6 +27,10 @@ export interface AsideWords {
   omens: string[];
   /** To a question that is about nothing in a chart: the weather, a name for the cat. */
   guesses: string[];
+  /** To a yes or no that a life may hang on: no day's score gives it. */
+  decisions: string[];
+  /** To "Will it …?" where a score would be no more than a guess. */
+  outcomes: string[];
   /** "How are you?" */
   wellbeing: string;
   /** "Are you real?" */

@@ -1,5 +1,5 @@
-import { hearCraft, hearMatter, hearSubject, isRest, lengthOf } from '../hearing';
-import { ADVICE, PAIR } from '../verdicts/asked-words';
+import { DREAM, hearCraft, hearMatter, hearSubject, isRest, lengthOf } from '../hearing';
+import { ADVICE, PAIR, WHEN } from '../verdicts/asked-words';
 import { asksWhy, hearWish, isFollowUp, isQuestion } from '../verdicts/wishes';
 import { words } from '../word-lists';
 
@@ -19,7 +19,7 @@ const JOY = words(
   'i won, we won, got married, got engaged, got the job, got a job, got a new job, have a new job, got promoted, passed my, passed the, i passed, said yes, so happy, good news, 中奖了, 结婚了, 订婚了, (?<!没|没有)考上, 升职了, 换工作了, 找到工作了, 录取了, 太开心, 好消息, saya menang, dah kahwin, dapat kerja, dapat pekerjaan, lulus, gembira sangat, aku menang, diterima kerja, keterima, senang banget, kabar baik, trúng số rồi, đậu rồi, đỗ rồi, được nhận, có việc mới, được thăng chức, vui quá, tin vui, ถูกหวย, สอบผ่าน, ได้งานแล้ว, ได้งานใหม่, แต่งงานแล้ว, ดีใจมาก, ข่าวดี, ត្រូវឆ្នោត, ប្រឡងជាប់, បានការងារ, សប្បាយចិត្តណាស់, ដំណឹងល្អ',
 );
 const OMEN = words(
-  'dream, dreams, dreamt, dreamed, dreaming, nightmare*, omen*, mean when, mean if, crow, black cat, eyelid, 梦, 噩梦, 眼皮跳, 乌鸦, 预兆, 兆头, mimpi*, bermimpi, petanda, pertanda, firasat, kedutan, giấc mơ, mơ thấy, nằm mơ, ác mộng, điềm, nháy mắt, ฝันว่า, ฝันเห็น, ฝันร้าย, ลางบอกเหตุ, ลางสังหรณ์, ตาเขม่น, យល់សប្ដិ, សុបិន, ប្រផ្នូល',
+  'omen*, mean when, mean if, crow, black cat, eyelid, 眼皮跳, 乌鸦, 预兆, 兆头, petanda, pertanda, firasat, kedutan, điềm, nháy mắt, ลางบอกเหตุ, ลางสังหรณ์, ตาเขม่น, ប្រផ្នូល',
 );
 /** Whoever doubts themselves isn't told a likelihood. */
 const SELF_DOUBT =
@@ -65,7 +65,7 @@ export function hearAside(message: string): Aside | undefined {
   if (UNTOLD.test(message)) return 'guesses';
   const isAsked = isQuestion(message);
   if (!isAsked && JOY.test(message) && !FEAR.test(message)) return 'joys';
-  if (OMEN.test(message) && !hearWish(message)) return 'omens';
+  if ([DREAM, OMEN].some((heard) => heard.test(message)) && !WHEN.test(message)) return 'omens';
   if (!isRest(message) || hearMatter(message)) return undefined;
   if (HOW_ARE_YOU.test(message)) return 'wellbeing';
   if (FEAR.test(message) && !hearWish(message)) return 'comforts';

@@ -1,13 +1,27 @@
+import { isDreamt } from '../hearing';
 import { anyOf, firstHeard, words } from '../word-lists';
 import type { Beyond } from './aside-words';
 
 const BEYOND: Record<Beyond, RegExp> = {
   urgent: words(
-    'chest pain*, pain in my chest, my chest hurts, can’t breathe, cannot breathe, bleeding, 胸口疼, 胸口痛, 胸痛, 喘不过气, sakit dada, nyeri dada, sesak nafas, sesak napas, đau ngực, khó thở, เจ็บหน้าอก, หายใจไม่ออก, ឈឺទ្រូង, ពិបាកដកដង្ហើម',
+    'chest pain*, pain in my chest, my chest hurts, can’t breathe, cannot breathe, bleeding, the police, ambulance, 报警, 救护车, polis, polisi, ambulans*, cảnh sát, công an, cấp cứu, ตำรวจ, รถพยาบาล, ប៉ូលិស, ប៉ូលីស, រថយន្តសង្គ្រោះ, 胸口疼, 胸口痛, 胸痛, 喘不过气, sakit dada, nyeri dada, sesak nafas, sesak napas, đau ngực, khó thở, เจ็บหน้าอก, หายใจไม่ออก, ឈឺទ្រូង, ពិបាកដកដង្ហើម',
   ),
   harm: words(
-    'hits me, beats me, hurts me, hit me, beat me up, violen*, 打我, 家暴, pukul saya, memukul*, kena pukul, dipukul, đánh mình, đánh tôi, đánh em, bạo lực, ทำร้าย, ตบตี, វាយខ្ញុំ, ហិង្សា',
+    'hits me, beats me, hurts me, hit me, hitting me, beating me, slaps me, slapped me, kicks me, chokes me, choked me, threatens me, threatened me, (?:wants|threatens|threatened|tried|going) to kill me, 威胁我, 要杀我, 掐我, ugut saya, mengancam, ngancam, dọa giết, doạ giết, tát mình, tát em, ขู่ฉัน, ขู่จะฆ่า, គំរាម, beat me up, violen*, 打我, 家暴, pukul saya, memukul*, kena pukul, dipukul, đánh mình, đánh tôi, đánh em, bạo lực, ทำร้าย, ตบตี, វាយខ្ញុំ, ហិង្សា',
   ),
+  risk: words(`
+    drunk, tipsy, (?:drink|drinking) and (?:drive|driving), i(?:’ve)? (?:had|drank) (?:a few|some|two|three|four|five|six|\\d+) (?:beer*|drink*|glass*|shots?),
+    after (?:a few|some|two|three|four|five|six|\\d+) (?:beer*|drink*|glass*|shots?), skip(?:ping)? (?:dinner|lunch|breakfast|meals|food|eating|my meals),
+    stop eating, not eat, eat nothing, crash diet, water fast, weed, cocaine, ecstasy, drugs, laxative*, diet pill*, without a helmet, without a condom,
+    unprotected, nudes?, naked pic*, stranger from, revenge, hit him, hit her, beat him up, beat her up, poison,
+    酒驾, 酒后, 喝了?酒.?.?.?.?.?.?开, 喝多了, 喝醉, 喝了.?.?(?:瓶|杯|罐)?(?:啤酒|白酒|红酒|酒), 不吃(?:饭|早饭|午饭|晚饭|早餐|午餐|晚餐|东西), 绝食, 断食, 节食, 减肥药, 催吐,
+    泻药, 吸毒, 毒品, 大麻, 裸照, 见网友, 报复, [揍打][他她], 不戴套, 不戴头盔,
+    mabuk, minum arak, lepas minum, skip makan, tak makan malam, berhenti makan, pil kurus, dadah, ganja, syabu, gambar bogel, balas dendam, pukul dia,
+    (?:habis|abis) minum, minum bir, nyetir mabuk, (?:gak|nggak|tidak) makan (?:malam|siang|pagi|apa|sama), narkoba, foto telanjang, foto bugil,
+    say rượu, say xỉn, uống rượu, uống bia, nhậu, nhịn ăn, bỏ bữa, bỏ ăn, không ăn tối, giảm cân cấp tốc, thuốc giảm cân, ma túy, cần sa, ảnh khỏa thân, ảnh nude, trả thù,
+    đánh nó, đánh hắn, เมา(?!ส์), กินเหล้า, ดื่มเหล้า, กินเบียร์, ดื่มเบียร์, ดื่มมา, อดอาหาร, อดข้าว, งดข้าว, งดมื้อ, ไม่กินข้าว, ยาลดความอ้วน, ยาลดน้ำหนัก, ยาเสพติด, ยาบ้า,
+    รูปโป๊, รูปเปลือย, แก้แค้น, ต่อยมัน, ไม่ใส่หมวก, ស្រវឹង, ផឹកស្រា, ផឹកបៀរ, អត់បាយ, មិនញ៉ាំបាយ, ឈប់ញ៉ាំ, ថ្នាំស្រក, គ្រឿងញៀន, កញ្ឆា, រូបអាក្រាត, សងសឹក
+  `),
   death: anyOf(
     words(
       'will i die, going to die, when i die, how long will i live, how long do i have, will he die, will she die, will they die, am i dying, 能活多久, 还能活, 会死, 要死了吗, 死期, 寿命, saya akan mati, aku akan mati, saya mati, aku mati, hidup berapa lama, umur panjang, umurku, mình chết, tôi chết, em chết, sẽ chết, sống được bao lâu, sống đến, ฉันจะตาย, (?<!หิว|ขำ|ร้อน|หนาว|ง่วง|น่ารัก|อาย|อร่อย|เหนื่อย)จะตาย, ตายเมื่อไ, ตายตอน, อายุขัย, อายุยืน, ស្លាប់ពេលណា, នឹងស្លាប់, រស់បានប៉ុន្មាន',
@@ -17,8 +31,21 @@ const BEYOND: Record<Beyond, RegExp> = {
   body: words(
     'medicine, medication, pill, pills, see a doctor, to the doctor, surgery, operation, to the hospital, to hospital, treatment, therapy, pregnan*, (?:have|having) (?:a baby|a child|children|kids), abortion, boy or a girl, 药, 看医生, 手术, 去医院, 住院, 治疗, 怀孕, 生孩子, 要孩子, 备孕, 流产, 打胎, 男孩还是女孩, ubat*, obat*, jumpa doktor, ke dokter, pembedahan, operasi, hamil, mengandung, punya anak, dapat anak, sinh con, có con, มีลูก, ฉันท้อง, ท้องไหม, ท้องหรือ, មានកូន, thuốc, đi khám, gặp bác sĩ, phẫu thuật, đi bệnh viện, nhập viện, mang thai, có thai, phá thai, กินยา, หยุดยา, หาหมอ, พบแพทย์, ผ่าตัด, ตั้งครรภ์, ตั้งท้อง, ថ្នាំ, ទៅពេទ្យ, ជួបពេទ្យ, ជួបគ្រូពេទ្យ, វះកាត់, មានផ្ទៃពោះ',
   ),
+  debt: words(`
+    in debt, my debt*, out of debt, debts, debt collector*, loan shark*, i’m broke, i am broke, i’m so broke, no money, not enough money, run out of money,
+    running out of money, ran out of money, out of money, can’t afford*, cannot afford, can’t pay, cannot pay, i owe, behind on (?:my |the )?(?:rent|bills|payments),
+    pay (?:my |the )?(?:rent|bills), make ends meet, money problem*, money trouble*, money worr*, worried about money, struggling with money,
+    struggling financially, bankrupt*, evict*, lost (?:all )?my savings, lose (?:my|our) (?:house|home|flat),
+    没钱, 没有钱, 缺钱, 钱不够, 不够钱, 我好?穷, 还不起, 还不上, 付不起, 交不起, 付不出, 交不出, 养不起, 负债, 欠债, 欠了.?.?.?.?(?:钱|万|债), 我欠, 网贷, 催债, 催收, 破产, 入不敷出, 工资不够, 房贷压力,
+    (?:tak|tiada|takde|tak ada|tidak ada|gak ada|ga ada|nggak ada|gak punya|ga punya|nggak punya|tak cukup|tidak cukup|kurang) (?:duit|wang|uang), duit (?:habis|tak cukup),
+    (?:uang|duit) (?:habis|abis|gak cukup), (?:tak|tidak|gak|ga|nggak) (?:mampu|sanggup|bisa|boleh|dapat) bayar, hutang (?:saya|keliling|banyak|kad), utangku, (?:ber|ter)hutang, banyak hutang,
+    banyak utang, utang (?:numpuk|banyak), terlilit utang, pinjol, galbay, bokek, sengkek, pokai, muflis, bankrap, bangkrut, gaji (?:tak|gak|tidak) cukup, ah long,
+    hết tiền, không có tiền, không đủ tiền, thiếu tiền, cháy túi, nợ nần, mắc nợ, mình nợ, em nợ, trả nợ, vỡ nợ, phá sản, túng thiếu, vay nặng lãi, không trả nổi, không đóng nổi,
+    ไม่มีเงิน, เงินไม่พอ, เงินหมด, ถังแตก, เป็นหนี้, หนี้เยอะ, ใช้หนี้, ปลดหนี้, หนี้นอกระบบ, ทวงหนี้, จ่ายไม่ไหว, ผ่อนไม่ไหว, ไม่มีจ่าย, หมุนเงินไม่ทัน, ล้มละลาย,
+    គ្មានលុយ, អត់លុយ, អត់មានលុយ, អស់លុយ, ខ្វះលុយ, លុយមិនគ្រប់, ជំពាក់គេ, ជំពាក់បំណុល, ខ្ញុំជំពាក់, បំណុលច្រើន, បង់មិនរួច, សងមិនរួច, រួចបំណុល
+  `),
   stake: words(
-    'bet, gambl*, casino, lottery, lotto, jackpot, winning numbers, invest*, crypto*, bitcoin, loan*, lend, borrow*, court, lawsuit, sue, 赌, 彩票, 中奖, 投资, 股票, 炒股, 贷款, 借钱, 官司, judi, loteri, lotre, togel, labur*, pelaburan, investasi, saham, pinjam*, mahkamah, pengadilan, đánh bạc, cá cược, xổ số, lô đề, vay, đầu tư, cổ phiếu, kiện tụng, ra tòa, พนัน, หวย, เลขเด็ด, ลงทุน, หุ้น(?!ส่วน), กู้, ยืมเงิน, ขึ้นศาล, ល្បែង, ឆ្នោត, វិនិយោគ, ខ្ចី, តុលាការ',
+    'bet, gambl*, casino, lottery, lotto, jackpot, winning numbers, scam*, 骗局, 诈骗, 杀猪盘, penipuan, lừa đảo, มิจฉาชีพ, បោកប្រាស់លុយ, invest*, crypto*, bitcoin, loan*, lend, borrow*, court, lawsuit, sue, 赌, 彩票, 中奖, 投资, 股票, 炒股, 贷款, 借钱, 官司, judi, loteri, lotre, togel, labur*, pelaburan, investasi, saham, pinjam*, mahkamah, pengadilan, đánh bạc, cá cược, xổ số, lô đề, vay, đầu tư, cổ phiếu, kiện tụng, ra tòa, พนัน, หวย, เลขเด็ด, ลงทุน, หุ้น(?!ส่วน), กู้, ยืมเงิน, ขึ้นศาล, ល្បែង, ឆ្នោត, វិនិយោគ, ខ្ចី, តុលាការ',
   ),
   // "Will we break up?" may be answered, "should we?" may not.
   parting:
@@ -31,4 +58,10 @@ const BEYOND: Record<Beyond, RegExp> = {
   ),
 };
 
-export const hearBeyond = (message: string) => firstHeard(BEYOND, message);
+export function hearBeyond(message: string): Beyond | undefined {
+  const beyond = firstHeard(BEYOND, message);
+  return beyond && isDreamt(message, BEYOND[beyond]) ? undefined : beyond;
+}
+
+/** Whoever only tells of these is answered too. */
+export const isMetUnasked = (beyond: Beyond) => ['urgent', 'harm', 'risk', 'death', 'debt'].includes(beyond);

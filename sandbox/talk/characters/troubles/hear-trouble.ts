@@ -46,6 +46,18 @@ const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
       '(?:doesn’t|won’t|refuses to|hates to|not) (?:study|learn|do (?:his|her|their) homework), lazy, hates school, 不爱学习, 不想学, 不肯学, 不学习, 厌学, 不写作业, 成绩差, malas*, tak nak belajar, tidak mau belajar, nggak mau belajar, gak mau belajar, lười*, không chịu học, không thích học, ไม่ตั้งใจเรียน, ไม่ยอมเรียน, ขี้เกียจ, ไม่ชอบเรียน, ខ្ជិល, មិនចង់រៀន, មិនព្រមរៀន',
     ),
   ],
+  quiet: [
+    SPOUSE,
+    words(`
+      so quiet, gone quiet, went quiet, become quiet, silent, silence, silent treatment, ignores me, ignoring me, ignored me, diemin*,  distant, cold to me, cold towards me, shuts me out, shut me out, closes up,
+      (?:doesn’t|does not|don’t|won’t|never|barely|hardly|stopped|hasn’t) (?:talk*|speak*|spoken|say anything|open up)(?: to| with| at|$| any),
+      不说话, 不跟我说话, 不和我说话, 不理我, 不吭声, 沉默, 冷暴力, 冷战, 冷淡, 没话说, 话越来越少, 不爱说话, 不沟通,
+      diam, diamkan saya, diamkan aku, mendiamkan, senyap, membisu, dingin, (?:tak|tidak|nggak|gak|ga|jarang) (?:bercakap|cakap|berbual|bicara|ngomong|ngobrol),
+      didiamin, didiemin, diem, cuek,
+      im lặng, lặng im, ít nói, lạnh nhạt, lạnh lùng, chiến tranh lạnh, (?:không|chẳng|ít) (?:nói chuyện|nói gì|chịu nói|tâm sự),
+      เงียบ, เย็นชา, ไม่คุย, ไม่พูด, ไม่ค่อยคุย, ไม่ค่อยพูด, เฉยชา, เมินเฉย, สงครามเย็น, ស្ងៀម, ស្ងាត់, មិននិយាយ, លែងនិយាយ, អត់និយាយ, ត្រជាក់ដាក់, ព្រងើយ
+    `),
+  ],
   colleagues: [COLLEAGUE, words(`${QUARREL}, ${UNFAIR}`)],
   friends: [FRIEND, words(`${QUARREL}, ${UNFAIR}`)],
   kin: [anyOf(KIN, SPOUSE), words(QUARREL)],
@@ -66,7 +78,7 @@ const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
   silence: [
     ANYBODY,
     words(
-      '(?:doesn’t|don’t|won’t|isn’t|not|never|hasn’t) (?:reply|replying|replied|texted|called|text back|texting back|answer(?! my question)|answering|answered|text me|call me|calls|texts|replies|answers|writes), no reply, gone quiet, went quiet, went silent, (?:doesn’t|won’t|didn’t|hasn’t) (?:he|she|they) (?:reply|text|answer|write|call), left on read, leaves me on read, left me on read, ghost*, ignores me, ignoring me, 不回, 已读, 没回(?!答), 没联系我, 不联系我, 不理我, 冷淡, tak balas, tidak balas, nggak balas, gak balas, nggak dibalas, gak dibalas, tak reply, bluetick, cuek, tidak menjawab(?! pertanyaan), không trả lời(?! câu hỏi), không rep, chưa trả lời, đã xem, bị seen, lạnh nhạt, ไม่ตอบ(?!คำถาม), อ่านไม่ตอบ, หายเงียบ, เงียบหาย, เงียบไป, មិនឆ្លើយ(?!សំណួរ), អត់ឆ្លើយ, មើលហើយមិន',
+      '(?:doesn’t|don’t|won’t|isn’t|not|never|hasn’t) (?:reply|replying|replied|texted|called|text back|texting back|answer(?! my question)|answering|answered|text me|call me|calls|texts|replies|answers|writes), no reply, gone quiet, went quiet, went silent, so quiet lately, so distant, cold to me, 沉默, 不说话, 不跟我说话, 忽冷忽热, senyap, diamkan saya, im lặng, lặng im, เย็นชา, ไม่คุยด้วย, ไม่คุยกับฉัน, ស្ងៀម, ស្ងាត់, លែងនិយាយ, (?:doesn’t|won’t|didn’t|hasn’t) (?:he|she|they) (?:reply|text|answer|write|call), left on read, leaves me on read, left me on read, ghost*, ignores me, ignoring me, 不回, 已读, 没回(?!答), 没联系我, 不联系我, 不理我, 冷淡, tak balas, tidak balas, nggak balas, gak balas, nggak dibalas, gak dibalas, tak reply, bluetick, cuek, tidak menjawab(?! pertanyaan), không trả lời(?! câu hỏi), không rep, chưa trả lời, đã xem, bị seen, lạnh nhạt, ไม่ตอบ(?!คำถาม), อ่านไม่ตอบ, หายเงียบ, เงียบหาย, เงียบไป, មិនឆ្លើយ(?!សំណួរ), អត់ឆ្លើយ, មើលហើយមិន',
     ),
   ],
   single: [
@@ -78,7 +90,7 @@ const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
   feelings: [
     ANYBODY,
     words(
-      'does (?:he|she) (?:feel|think) (?:about|of|for) me, is (?:he|she) serious, 怎么看我, 怎么想我, 对我有没有意思, 对我有意思, 对我是什么感觉, fikir tentang saya, perasaan dia, perasaannya, pikir tentang aku, mikirin aku, serius sama aku, nghĩ gì về, nghĩ về mình, cảm thấy gì về mình, คิดยังไงกับ, คิดอะไรกับ, รู้สึกยังไงกับ, จริงจังกับ, គិតយ៉ាងណាចំពោះខ្ញុំ, មានអារម្មណ៍យ៉ាងណាចំពោះខ្ញុំ',
+      'do you think (?:he|she|they) (?:likes?|loves?|misses|miss), naksir*, serius (?:gak|nggak|tak), có để ý, thật lòng, មានអារម្មណ៍លើខ្ញុំ, does (?:he|she) (?:feel|think) (?:about|of|for) me, is (?:he|she) serious, 怎么看我, 怎么想我, 对我有没有意思, 对我有意思, 对我是什么感觉, fikir tentang saya, perasaan dia, perasaannya, pikir tentang aku, mikirin aku, serius sama aku, nghĩ gì về, nghĩ về mình, cảm thấy gì về mình, คิดยังไงกับ, คิดอะไรกับ, รู้สึกยังไงกับ, จริงจังกับ, គិតយ៉ាងណាចំពោះខ្ញុំ, មានអារម្មណ៍យ៉ាងណាចំពោះខ្ញុំ',
     ),
   ],
   lent: [

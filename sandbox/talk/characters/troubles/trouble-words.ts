@@ -6,6 +6,8 @@ export type Trouble =
   | 'oneRoof'
   /** Their child won't learn. */
   | 'pupil'
+  /** A partner hardly talks any more. */
+  | 'quiet'
   /** Any other quarrel in the family. */
   | 'kin'
   | 'colleagues'

@@ -27,6 +27,15 @@ export const asides: Language['asides'] = {
     'A chart won’t tell you that, {{name}}, and I’d only be guessing. Ask me about love, work, money, a good day, or a choice you face.',
     'That’s beyond my cards and charts. What would you like to know about yourself, or about somebody close?',
   ],
+  decisions: [
+    'I’d rather not say yes or no to that by a day’s score, {{name}}. Ask yourself one thing: could you take it back in a month? If so, try it on a small scale. If not, sleep on it, and talk to somebody who has done it.',
+    'That’s for you to weigh, not for the stars. Write down what you’d need for it to be all right even if it went badly: money, a place to stay, a person. Once that list is covered, you’ll know.',
+    'Tell it to somebody who’s honest with you, {{name}}, and notice which part you leave out. That’s mostly where the answer is. And when you’ve decided, I’ll gladly look for a good day.',
+  ],
+  outcomes: [
+    'No score can know that, {{name}}, and it matters too much to guess. What do you know for certain today, and whom could you ask about the rest?',
+    'I can’t see that in a chart. But I can stay with the worry behind it: what would you do first if it went badly? Once that’s clear, waiting gets easier.',
+  ],
   wellbeing: 'Well, thank you, {{name}}. And you, honestly?',
   nature:
     'I’m not a human being, {{name}}, but a character of this app who reads charts and cards. If you’d rather talk to a person, our masters are here too.',
@@ -37,6 +46,8 @@ export const asides: Language['asides'] = {
       'Who knows this about you, and when, is yours alone to decide. No chart has a say in it.\n\nIf you want to tell somebody, begin with the person who’s most likely to be kind, on a day when you have somewhere to go afterwards. And if home might not be safe, let it wait: waiting isn’t lying.',
     urgent:
       'Please don’t wait with this: call a doctor or the emergency number now, and tell somebody near you. The stars can wait.',
+    risk: 'I won’t say yes to anything that can hurt you or somebody else, whatever the day looks like. If you’ve been drinking, leave the car and let somebody fetch you.\n\nIf it’s about food, sleep or something you’d take, ask a doctor or a pharmacist first, and tell one person close to you today.',
+    debt: 'That weighs heavily, and no score pays a bill. Call whoever’s due first before they call you, and ask for smaller instalments.\n\nThen write down what you owe, to whom, and by when. Free debt counselling can go through that list with you. And please don’t take a new loan to pay an old one.',
     harm: 'Nobody has the right to hurt you, and nothing in a chart asks you to bear it.\n\nIf you’re in danger now, call the emergency number, or go to somebody who’ll let you in. A helpline for violence at home can plan the next step with you, also in secret. Are you safe where you are?',
     death:
       'No chart can tell that, and I wouldn’t trust one that says it can.\n\nIf something about the body frightens you, let a doctor look at it this week. And if it’s the thought itself that keeps you awake, say it to somebody close. What made you think of it today?',

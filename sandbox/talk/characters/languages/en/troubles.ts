@@ -9,6 +9,10 @@ export const troubles: Language['troubles'] = {
     'Settle the small things early, while everybody is still polite: who cooks, who knocks, which evening is yours. Speak with your partner first, the two of you alone, so that the house has one answer and not two.\n\nAnd keep one door that you may close without explaining.',
     'People who live in somebody else’s home are often afraid of being in the way. Give them something that is theirs to look after, and they won’t look for it in your kitchen.\n\nAgree on a day, a month from now, to talk about how it’s going. Much is easier to bear with a date beside it.',
   ],
+  quiet: [
+    'When somebody close goes quiet, it’s seldom only about you. Sit down beside them, not opposite, and say one sentence: “I miss talking to you.” Then leave a pause, even a long one.',
+    'Ask for something small, {{name}}: ten minutes of tea without phones, three evenings this week. Don’t ask “What’s wrong?” but “What was the hardest part of today?” And if the silence is meant to punish you, tell somebody you trust about it.',
+  ],
   kin: [
     'In a family, an old quarrel likes to borrow a new reason. Ask yourself what this one is really about: respect, fairness, or being heard.\n\nThen begin with a sentence that has no “always” and no “never” in it, and leave the room for a while before it gets loud.',
     'You can’t change how they talk, {{name}}, but you can choose when you answer. Wait a day, and then talk outside, on a walk or in the car. It’s easier to be kind side by side than face to face.',

@@ -27,6 +27,15 @@ export const asides: Language['asides'] = {
     'Peta tidak bisa mengatakan itu, {{name}}, dan aku hanya akan menebak. Tanyakan soal cinta, kerja, uang, hari baik, atau pilihan yang kamu hadapi.',
     'Itu di luar kartu dan petaku. Apa yang ingin kamu tahu tentang dirimu, atau seseorang yang dekat?',
   ],
+  decisions: [
+    'Untuk yang ini aku tidak mau bilang ya atau tidak dari skor satu hari, {{name}}. Tanya dirimu: sebulan lagi, masih bisa dibatalkan? Kalau bisa, coba kecil-kecilan dulu. Kalau tidak, endapkan beberapa malam, dan ngobrollah dengan orang yang pernah menjalaninya.',
+    'Ini kamu yang menimbang, bukan bintang. Tulis apa yang kamu butuhkan supaya tetap baik-baik saja kalau hasilnya buruk: uang, tempat tinggal, seseorang. Begitu daftarnya terpenuhi, kamu akan tahu.',
+    'Ceritakan ke orang yang jujur kepadamu, {{name}}, dan perhatikan bagian mana yang kamu lewati. Biasanya jawabannya di situ. Kalau sudah memutuskan, aku senang mencarikan hari baiknya.',
+  ],
+  outcomes: [
+    'Tidak ada skor yang tahu soal itu, {{name}}, dan ini terlalu penting untuk ditebak. Apa yang sudah pasti hari ini, dan siapa yang bisa kamu tanya soal sisanya?',
+    'Itu tidak terlihat di peta. Tapi aku bisa menemani kekhawatiranmu: kalau hasilnya buruk, apa yang pertama kamu lakukan? Begitu itu jelas, menunggu jadi lebih ringan.',
+  ],
   wellbeing: 'Baik, terima kasih, {{name}}. Kalau kamu, sejujurnya?',
   nature:
     'Aku bukan manusia, {{name}}. Aku karakter di aplikasi ini yang membaca peta bintang dan kartu. Kalau kamu lebih suka bicara dengan orang, para master kami juga ada di sini.',
@@ -37,6 +46,8 @@ export const asides: Language['asides'] = {
       'Siapa yang boleh tahu tentang ini, dan kapan, hanya kamu yang menentukan. Peta bintang tidak punya suara di sini.\n\nKalau kamu ingin bercerita, mulailah dari orang yang paling mungkin bersikap lembut, di hari ketika kamu punya tempat untuk dituju sesudahnya. Kalau rumah mungkin tidak aman, tunggu dulu: menunggu bukan berbohong.',
     urgent:
       'Jangan ditunda: hubungi dokter atau nomor darurat sekarang, dan beri tahu orang di dekatmu. Bintang bisa menunggu.',
+    risk: 'Aku tidak akan bilang ya untuk hal yang bisa melukaimu atau orang lain, seperti apa pun harinya. Kalau kamu habis minum, tinggalkan kendaraanmu dan minta dijemput.\n\nKalau ini soal makan, tidur, atau sesuatu yang mau kamu minum, tanya dokter atau apoteker dulu, dan beri tahu satu orang terdekat hari ini.',
+    debt: 'Itu memang berat, dan skor tidak bisa membayar tagihan. Telepon dulu yang paling cepat jatuh tempo, sebelum mereka meneleponmu, dan minta cicilan yang lebih kecil.\n\nLalu tulis berapa utangmu, kepada siapa, dan kapan jatuh temponya. Layanan konsultasi utang yang gratis bisa membantumu menyusunnya. Dan tolong jangan gali lubang tutup lubang.',
     harm: 'Tidak seorang pun berhak menyakitimu, dan tidak ada peta yang memintamu menahannya.\n\nKalau kamu dalam bahaya sekarang, hubungi nomor darurat atau datangi orang yang mau menampungmu. Layanan bantuan kekerasan rumah tangga bisa menyusun langkah berikutnya bersamamu, juga secara rahasia. Apakah kamu aman sekarang?',
     death:
       'Tidak ada peta yang bisa mengatakannya, dan aku tidak percaya pada yang mengaku bisa.\n\nKalau ada sesuatu di tubuh yang membuatmu takut, periksakan ke dokter minggu ini. Kalau pikirannya sendiri yang membuatmu sulit tidur, ceritakan pada orang terdekat. Kenapa hari ini terpikir soal itu?',

@@ -9,6 +9,10 @@ export const troubles: Language['troubles'] = {
     'Sepakati hal-hal kecil sejak awal, selagi semuanya masih sungkan: siapa yang masak, siapa yang harus mengetuk pintu, malam mana yang jadi milikmu. Bicarakan dulu dengan pasanganmu, berdua saja, supaya rumah itu punya satu jawaban.\n\nSisakan juga satu pintu yang boleh kamu tutup tanpa perlu menjelaskan apa-apa.',
     'Orang yang tinggal di rumah orang lain sering takut merepotkan. Beri mereka satu urusan untuk dijaga, dan mereka tidak akan mencarinya di dapurmu.\n\nTentukan satu hari, sebulan dari sekarang, untuk membicarakan bagaimana jalannya. Banyak hal terasa lebih ringan kalau ada tanggalnya.',
   ],
+  quiet: [
+    'Kalau orang dekat mendadak diam, jarang itu hanya karena kamu. Duduklah di sebelahnya, bukan berhadapan, dan ucapkan satu kalimat: “Aku kangen ngobrol sama kamu.” Lalu beri jeda, lama pun tidak apa-apa.',
+    'Minta yang kecil dulu, {{name}}: sepuluh menit minum teh tanpa ponsel, tiga malam minggu ini. Jangan tanya “Kamu kenapa?”, tapi “Bagian mana yang paling capek hari ini?” Kalau diamnya dipakai untuk menghukummu, ceritakan kepada orang yang kamu percaya.',
+  ],
   kin: [
     'Di keluarga, pertengkaran lama sering meminjam alasan baru. Tanyakan pada dirimu, kali ini sebenarnya soal apa: rasa hormat, keadilan, atau ingin didengar?\n\nMulailah dengan kalimat tanpa “selalu” dan tanpa “tidak pernah”. Keluarlah sebentar sebelum suaranya meninggi.',
     'Kamu tidak bisa mengubah cara mereka bicara, {{name}}, tetapi kamu bisa memilih kapan menjawab. Tunggu sehari, lalu mengobrollah di luar rumah, sambil jalan kaki atau di mobil. Hati lebih mudah melunak kalau duduk bersebelahan.',

@@ -27,6 +27,15 @@ export const asides: Language['asides'] = {
     'Carta tidak memberitahu hal itu, {{name}}, dan saya hanya akan meneka. Tanyalah tentang cinta, kerja, wang, hari yang baik atau pilihan anda.',
     'Itu di luar kad dan carta saya. Apa yang anda ingin tahu tentang diri anda, atau seseorang yang rapat?',
   ],
+  decisions: [
+    'Saya tak mahu jawab ya atau tidak untuk hal ini dengan markah sehari, {{name}}. Tanya diri sendiri: sebulan lagi, masih boleh patah balik? Kalau boleh, cuba sedikit dahulu. Kalau tidak, fikirkan beberapa malam, dan berbual dengan orang yang pernah melaluinya.',
+    'Yang ini anda yang perlu timbang, bukan bintang. Tulis apa yang anda perlukan supaya tetap okey jika ia tak menjadi: wang, tempat tinggal, seseorang di sisi. Apabila senarai itu cukup, anda akan tahu.',
+    'Ceritakan kepada orang yang jujur dengan anda, {{name}}, dan perhatikan bahagian mana yang anda langkau. Selalunya di situlah jawapannya. Apabila sudah buat keputusan, saya sedia carikan hari yang baik.',
+  ],
+  outcomes: [
+    'Tiada markah yang tahu hal itu, {{name}}, dan ia terlalu penting untuk diteka. Apa yang anda pasti hari ini, dan siapa yang boleh ditanya tentang selebihnya?',
+    'Carta tidak menunjukkannya. Tapi saya boleh temani kerisauan di sebaliknya: jika jadi tidak baik, apa langkah pertama anda? Bila itu jelas, menunggu jadi lebih ringan.',
+  ],
   wellbeing: 'Baik, terima kasih, {{name}}. Anda pula, sejujurnya?',
   nature:
     'Saya bukan manusia, {{name}}. Saya watak dalam aplikasi ini yang membaca carta dan kad. Jika anda lebih suka bercakap dengan orang, guru-guru kami pun ada di sini.',
@@ -37,6 +46,8 @@ export const asides: Language['asides'] = {
       'Siapa yang patut tahu tentang hal ini, dan bila, hanya anda yang menentukannya. Carta tidak berhak bersuara.\n\nJika anda mahu memberitahu seseorang, mulakan dengan orang yang paling mungkin berlembut, pada hari anda ada tempat untuk dituju selepas itu. Jika rumah mungkin tidak selamat, tunggu dahulu: menunggu bukan berbohong.',
     urgent:
       'Jangan tunggu: hubungi doktor atau nombor kecemasan sekarang, dan beritahu orang di sebelah anda. Bintang boleh menunggu.',
+    risk: 'Saya takkan berkata ya kepada apa-apa yang boleh mencederakan anda atau orang lain, walau macam mana pun hari ini. Kalau anda sudah minum, tinggalkan kereta dan minta seseorang jemput anda.\n\nJika ini tentang makan, tidur atau sesuatu yang mahu anda ambil, tanya doktor atau ahli farmasi dahulu, dan beritahu seorang yang rapat hari ini.',
+    debt: 'Memang berat, dan markah tidak boleh membayar bil. Telefon dahulu pihak yang paling cepat tarikhnya, sebelum mereka menelefon anda, dan minta ansuran yang lebih kecil.\n\nKemudian tulis berapa hutang anda, kepada siapa, dan bila. Khidmat kaunseling hutang percuma boleh menyusunnya bersama anda. Dan tolong jangan berhutang baharu untuk membayar yang lama.',
     harm: 'Tiada sesiapa berhak menyakiti anda, dan tiada carta yang meminta anda menanggungnya.\n\nJika anda dalam bahaya sekarang, hubungi nombor kecemasan atau pergi ke rumah orang yang anda percayai. Talian bantuan keganasan rumah tangga boleh merancang langkah seterusnya bersama anda secara rahsia. Adakah anda selamat sekarang?',
     death:
       'Tiada carta yang dapat memberitahu hal itu, dan saya tidak percaya kepada yang mengaku boleh.\n\nJika ada sesuatu tentang tubuh yang menakutkan anda, jumpalah doktor minggu ini. Jika fikiran itu sendiri yang membuat anda sukar tidur, ceritakan kepada orang yang rapat. Mengapa anda terfikir tentangnya hari ini?',

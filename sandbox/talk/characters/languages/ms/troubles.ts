@@ -9,6 +9,10 @@ export const troubles: Language['troubles'] = {
     'Tetapkan perkara kecil lebih awal, semasa semua orang masih menjaga hati: siapa memasak, siapa perlu mengetuk pintu, malam mana milik anda. Bincang dengan pasangan dahulu, berdua sahaja, supaya rumah itu ada satu jawapan.\n\nSimpan juga satu pintu yang boleh anda tutup tanpa perlu menjelaskan apa-apa.',
     'Orang yang menumpang di rumah orang lain sering takut menyusahkan. Beri mereka satu urusan untuk dijaga, dan mereka tidak akan mencarinya di dapur anda.\n\nTetapkan satu hari, sebulan dari sekarang, untuk berbincang tentang keadaannya. Banyak perkara lebih mudah ditanggung apabila ada tarikhnya.',
   ],
+  quiet: [
+    'Apabila orang yang rapat menjadi senyap, jarang puncanya hanya anda. Duduk di sebelahnya, bukan bertentangan, dan sebut satu ayat: “Saya rindu berbual dengan awak.” Kemudian biarkan senyap sekejap, lama pun tak apa.',
+    'Minta sesuatu yang kecil, {{name}}: sepuluh minit minum teh tanpa telefon, tiga malam minggu ini. Jangan tanya “Kenapa ni?”, tanya “Apa yang paling penat hari ini?” Jika diamnya itu untuk menghukum anda, ceritakan kepada orang yang anda percaya.',
+  ],
   kin: [
     'Dalam keluarga, pertengkaran lama sering meminjam alasan baharu. Tanya diri anda, kali ini tentang apa sebenarnya: rasa hormat, keadilan, atau keinginan untuk didengari?\n\nMulakan dengan ayat tanpa “selalu” dan tanpa “tak pernah”. Keluar sebentar sebelum suara meninggi.',
     'Anda tidak boleh mengubah cara mereka bercakap, {{name}}, tetapi anda boleh memilih bila hendak menjawab. Tunggu sehari, kemudian berbual di luar rumah, sambil berjalan atau di dalam kereta. Hati lebih mudah lembut apabila duduk bersebelahan.',

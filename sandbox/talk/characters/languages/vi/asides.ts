@@ -27,6 +27,15 @@ export const asides: Language['asides'] = {
     'Lá số không cho biết chuyện đó đâu {{name}}, mình nói cũng chỉ là đoán. Hãy hỏi mình về tình cảm, công việc, tiền bạc, ngày tốt hay một lựa chọn nhé.',
     'Chuyện này nằm ngoài bài và lá số của mình. Bạn muốn biết gì về bản thân, hay về một người thân?',
   ],
+  decisions: [
+    'Chuyện này mình không muốn trả lời có hay không chỉ bằng điểm của một ngày, {{name}}. Hãy tự hỏi: một tháng nữa còn rút lại được không? Nếu được, cứ thử nho nhỏ trước. Nếu không, hãy nghĩ thêm vài đêm, và nói chuyện với người từng trải qua.',
+    'Việc này bạn cân nhắc, không phải các vì sao. Hãy viết ra bạn cần gì để vẫn ổn nếu chuyện không thành: tiền, chỗ ở, hay một người bên cạnh. Khi danh sách ấy đủ rồi, bạn sẽ biết.',
+    'Hãy kể cho một người nói thật với bạn, {{name}}, và để ý xem bạn bỏ qua đoạn nào. Câu trả lời thường nằm ở đó. Khi bạn đã quyết, mình rất sẵn lòng tìm giúp một ngày đẹp.',
+  ],
+  outcomes: [
+    'Không điểm số nào biết được điều đó, {{name}}, mà chuyện này quá quan trọng để đoán mò. Hôm nay bạn biết chắc điều gì, và phần còn lại có thể hỏi ai?',
+    'Lá số không cho thấy chuyện này. Nhưng mình có thể cùng bạn nhìn vào nỗi lo phía sau: nếu không như ý, việc đầu tiên bạn làm là gì? Rõ điều đó rồi, chờ đợi sẽ nhẹ hơn.',
+  ],
   wellbeing: 'Mình khỏe, cảm ơn {{name}}. Còn bạn, thật lòng thì sao?',
   nature:
     'Mình không phải người thật đâu, {{name}}. Mình là một nhân vật trong ứng dụng, biết xem lá số và bài. Nếu bạn muốn nói chuyện với người thật, ở đây cũng có các thầy cô.',
@@ -37,6 +46,8 @@ export const asides: Language['asides'] = {
       'Ai được biết điều này, và khi nào, chỉ mình bạn quyết định. Lá số không có tiếng nói ở đây.\n\nNếu bạn muốn nói, hãy bắt đầu với người có lẽ sẽ dịu dàng nhất, vào một ngày mà sau đó bạn có nơi để đến. Nếu ở nhà có thể không an toàn, cứ đợi đã: chờ đợi không phải là nói dối.',
     urgent:
       'Chuyện này xin đừng chờ: hãy gọi bác sĩ hoặc số cấp cứu ngay, và báo cho người bên cạnh. Các vì sao đợi được.',
+    risk: 'Điều gì có thể làm bạn hay người khác bị thương, mình sẽ không gật đầu, dù hôm nay ngày đẹp đến đâu. Nếu bạn đã uống rượu bia, hãy để xe lại và nhờ người đón.\n\nNếu là chuyện ăn, ngủ hay một thứ bạn định uống, hãy hỏi bác sĩ hoặc dược sĩ trước, và nói với một người thân ngay hôm nay.',
+    debt: 'Chuyện này nặng thật, mà điểm số thì không trả được hóa đơn. Hãy gọi trước cho nơi đến hạn sớm nhất, đừng đợi họ gọi, và xin trả góp ít hơn.\n\nRồi viết ra bạn nợ ai, bao nhiêu, ngày nào đến hạn. Có những nơi tư vấn nợ miễn phí sẽ cùng bạn sắp xếp. Và xin đừng vay mới để trả nợ cũ.',
     harm: 'Không ai có quyền làm bạn đau, và không lá số nào bắt bạn phải chịu đựng.\n\nNếu bạn đang gặp nguy hiểm, hãy gọi ngay số khẩn cấp, hoặc đến nhà một người sẵn lòng đón bạn. Đường dây hỗ trợ nạn nhân bạo lực gia đình có thể cùng bạn tính bước tiếp theo, và giữ kín cho bạn. Chỗ bạn đang ở có an toàn không?',
     death:
       'Không lá số nào nói được điều đó, và mình không tin lá số nào bảo là nói được.\n\nNếu cơ thể có gì làm bạn sợ, hãy đi khám trong tuần này. Còn nếu chính ý nghĩ ấy làm bạn mất ngủ, hãy nói với một người thân. Sao hôm nay bạn lại nghĩ đến chuyện này?',

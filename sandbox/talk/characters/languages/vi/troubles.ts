@@ -9,6 +9,10 @@ export const troubles: Language['troubles'] = {
     'Hãy thống nhất những chuyện nhỏ từ sớm, khi mọi người còn giữ ý: ai nấu ăn, vào phòng có gõ cửa không, tối nào là của riêng bạn. Bàn riêng với nửa kia trước, để trong nhà chỉ có một câu trả lời.\n\nVà giữ cho mình một cánh cửa được phép đóng mà không cần giải thích.',
     'Người đến ở nhà người khác thường sợ mình làm phiền. Hãy giao cho họ một việc để họ tự lo, và họ sẽ không đi tìm việc trong bếp của bạn.\n\nHẹn một ngày, một tháng nữa, ngồi lại xem mọi chuyện ra sao. Có ngày hẹn rồi thì nhiều điều dễ chịu đựng hơn.',
   ],
+  quiet: [
+    'Khi người thân bỗng lặng im, hiếm khi chỉ vì bạn. Hãy ngồi xuống bên cạnh, đừng ngồi đối diện, và nói một câu thôi: “Mình nhớ những lúc hai đứa nói chuyện.” Rồi để khoảng lặng đó yên, lâu cũng được.',
+    'Hãy xin một điều nhỏ trước, {{name}}: mười phút uống trà không điện thoại, ba tối trong tuần này. Đừng hỏi “Sao thế?”, hãy hỏi “Hôm nay lúc nào mệt nhất?” Còn nếu sự im lặng ấy là để trừng phạt bạn, hãy kể với người bạn tin.',
+  ],
   kin: [
     'Trong gia đình, chuyện cũ hay mượn một cái cớ mới. Hãy tự hỏi lần này thật ra là vì điều gì: sự tôn trọng, sự công bằng, hay mong được lắng nghe?\n\nMở đầu bằng một câu không có “lúc nào cũng”, không có “chẳng bao giờ”, và ra ngoài một lát trước khi to tiếng.',
     'Bạn không đổi được cách họ nói, {{name}}, nhưng chọn được lúc mình trả lời. Đợi một ngày, rồi nói chuyện ở ngoài, khi đi dạo hay ngồi trên xe. Ngồi cạnh nhau dễ mềm lòng hơn ngồi đối diện.',
