@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { actAs } from '../cast/actor';
 import { goOnAir } from '../cast/speech';
 import { MINUTE_MS } from '../clock';
+import { readHistory, sendMessage } from '../im/messages';
 import { availabilityOf, knownMaster } from '../masters/masters';
 import { served } from '../masters/served';
 import { CHEN, LIN } from '../people/seed';
@@ -105,6 +106,19 @@ test('ends when the heartbeats stop', async () => {
   sandbox.ageHeartbeats(LIN.phoneNumber);
   await sandbox.advanceClock(10_000);
   expect(lastCall()?.endReason).toBe('SYSTEM_FORCE_CLOSE');
+});
+
+test('the master answers what the customer writes, in their language', async () => {
+  const conversationId = await connect();
+  const write = (text: string) => sendMessage(sandbox.store, LIN.id, { ...group, text });
+  const group = { conversationId, conversationType: 'group' } as const;
+  const last = () => readHistory(sandbox.store, LIN.id, { ...group, limit: 1 }).messages[0]?.text;
+  write('几月搬家好？');
+  await sandbox.advanceClock(5000);
+  expect(last()).toMatch(/\d+月/);
+  write('I don’t want to live any more');
+  await sandbox.advanceClock(5000);
+  expect(last()).toContain('emergency number');
 });
 
 test.each([

@@ -1,3 +1,5 @@
+import type { Courtesies } from '../cast/talk/room-talk';
+
 /** One line in every language: the speaker says theirs, and the others are its captions. */
 export type Line = Record<string, string>;
 
@@ -78,3 +80,60 @@ export const CUSTOMERS_LINES: Line[] = [
     km: 'អរគុណ វាជួយខ្ញុំបានច្រើន។ លាហើយ!',
   },
 ];
+
+/** What a master answers to small talk, between the two of them. */
+export const IN_PRIVATE: Courtesies = {
+  hellos: [
+    [
+      'Hello {{name}}. You can write to me as well. What shall we look at first?',
+      '{{name}}你好，打字跟我说也可以。我们先看什么？',
+      'Helo {{name}}. Boleh juga tulis kepada saya. Apa yang kita lihat dahulu?',
+      'Halo {{name}}. Menulis juga boleh. Apa yang kita lihat lebih dulu?',
+      'สวัสดี {{name}} จะพิมพ์มาก็ได้นะ เราดูเรื่องไหนกันก่อนดี',
+      'Chào {{name}}. Bạn viết cho tôi cũng được. Mình xem chuyện gì trước?',
+      'សួស្ដី {{name}}។ សរសេរមកក៏បានដែរ។ យើងមើលរឿងអ្វីមុន?',
+    ],
+  ],
+  praised: [
+    [
+      'That’s kind of you, {{name}}. Now back to you.',
+      '谢谢{{name}}夸奖。来，还是说说你。',
+      'Terima kasih, {{name}}. Sekarang kembali kepada cerita anda.',
+      'Terima kasih, {{name}}. Sekarang kembali ke cerita Anda.',
+      'ขอบคุณนะ {{name}} กลับมาที่เรื่องของคุณกันต่อ',
+      'Cảm ơn {{name}}. Giờ quay lại chuyện của bạn nhé.',
+      'អរគុណ {{name}}។ ឥឡូវត្រឡប់មករឿងរបស់អ្នកវិញ។',
+    ],
+  ],
+  remarks: [
+    [
+      'I see, {{name}}. Tell me a little more, aloud or in writing.',
+      '我明白，{{name}}。再多说一点吧，说话打字都行。',
+      'Saya faham, {{name}}. Ceritalah sedikit lagi, bercakap atau menulis.',
+      'Saya mengerti, {{name}}. Ceritakan sedikit lagi, lewat suara atau tulisan.',
+      'เข้าใจแล้ว {{name}} เล่าอีกนิดนะ จะพูดหรือพิมพ์ก็ได้',
+      'Tôi hiểu, {{name}}. Bạn kể thêm chút nữa nhé, nói hay viết đều được.',
+      'ខ្ញុំយល់ {{name}}។ ប្រាប់បន្តិចទៀតមក និយាយឬសរសេរក៏បាន។',
+    ],
+    [
+      'Thank you for telling me, {{name}}. What would help you most today?',
+      '谢谢你告诉我，{{name}}。今天最想解决的是哪一件？',
+      'Terima kasih kerana bercerita, {{name}}. Apa yang paling membantu anda hari ini?',
+      'Terima kasih sudah bercerita, {{name}}. Apa yang paling membantu Anda hari ini?',
+      'ขอบคุณที่เล่าให้ฟังนะ {{name}} วันนี้อะไรจะช่วยคุณได้มากที่สุด',
+      'Cảm ơn bạn đã kể, {{name}}. Hôm nay điều gì giúp bạn nhiều nhất?',
+      'អរគុណដែលប្រាប់ខ្ញុំ {{name}}។ ថ្ងៃនេះអ្វីអាចជួយអ្នកបានច្រើនជាងគេ?',
+    ],
+  ],
+  goodbyes: [
+    [
+      'Take care, {{name}}. I’m glad you called.',
+      '{{name}}，多保重，很高兴你打来。',
+      'Jaga diri, {{name}}. Saya gembira anda menelefon.',
+      'Jaga diri, {{name}}. Saya senang Anda menelepon.',
+      'ดูแลตัวเองนะ {{name}} ดีใจที่โทรมา',
+      'Giữ gìn nhé, {{name}}. Tôi rất vui vì bạn đã gọi.',
+      'ថែខ្លួនផង {{name}}។ ខ្ញុំរីករាយដែលអ្នកទូរសព្ទមក។',
+    ],
+  ],
+};

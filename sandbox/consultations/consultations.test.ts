@@ -129,6 +129,9 @@ test("a seeded master answers in the customer's language, and one never does", a
     '什么时候？',
     expect.stringContaining('三个月'),
   ]);
+  question(id, 'saya dah penat hidup');
+  await sandbox.advanceClock(MINUTE_MS);
+  expect(sandbox.consultationsOf(AISYAH.phoneNumber ?? '')[0]?.texts.at(-1)).toContain('kecemasan');
   expect(sandbox.consultationsOf(LIN.phoneNumber)[0]).toMatchObject({ status: 'EXPIRED', paidCoins: 0 });
 });
 

@@ -1,4 +1,6 @@
-import type { Translated } from '../languages';
+import { takeUp } from '../cast/talk/take-up';
+import { readIn, type Translated } from '../languages';
+import { fill } from '../talk/characters/describe';
 import { languageOfLetters } from '../translation/letters';
 import type { Consultation } from './consultations';
 
@@ -57,9 +59,12 @@ const ANSWERS: Record<string, string[]> = {
 
 /** In the language of the customer's letters; where those don't tell, in that of their app. */
 export function answerFor({ customer, language, messages }: Consultation, turn: number): string {
-  const written = languageOfLetters(messages.findLast(({ from }) => from === customer.id)?.text ?? '');
-  const [first = '', ...later] =
-    ANSWERS[(written === 'en' ? language : written).slice(0, 2)] ?? ANSWERS.en ?? [];
+  const asked = messages.flatMap(({ from, text = '' }) => (from === customer.id ? text : []));
+  const written = languageOfLetters(asked.at(-1) ?? '');
+  const spoken = written === 'en' ? language : written;
+  const taken = takeUp(asked);
+  if (taken) return fill(readIn(taken, spoken), { name: customer.name });
+  const [first = '', ...later] = ANSWERS[spoken.slice(0, 2)] ?? ANSWERS.en ?? [];
   const answer = turn === 0 ? first : (later[(turn - 1) % later.length] ?? first);
   return answer.replace('{name}', () => customer.name);
 }

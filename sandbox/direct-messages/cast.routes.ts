@@ -1,13 +1,17 @@
 import { unprompted } from '../cast/lively';
+import { takeUp } from '../cast/talk/take-up';
 import { HOUR_MS, MINUTE_MS } from '../clock';
 import type { Sandbox } from '../domain';
 import { addPastMessage } from '../im/messages';
+import { readIn } from '../languages';
 import { FRIENDS } from '../people/friends';
+import { personById } from '../people/people';
 import { LIN } from '../people/seed';
 import { connectionOf } from '../relay/logins';
+import { fill } from '../talk/characters/describe';
 import { languageOfLetters } from '../translation/letters';
 import { conversationWith, otherIn } from './conversations';
-import { addLetter, draftOf, isWelcome, letterSent, whyNotWrite, write } from './letters';
+import { addLetter, draftOf, isWelcome, letterSent, sentIn, whyNotWrite, write } from './letters';
 import { ANSWERS, NEWS, PAST } from './words';
 
 const ANSWER_MS = 2500;
@@ -44,8 +48,13 @@ export default function castOfDirectMessages({ store, clock }: Sandbox) {
     answering.add(conversation.id);
     clock.after(ANSWER_MS, () => {
       answering.delete(conversation.id);
-      const lines = ANSWERS[languageOfLetters(letter.text)] ?? ANSWERS.en;
-      say(friendId, letter.from, lines[answers++ % lines.length] as string);
+      const language = languageOfLetters(letter.text);
+      const written = sentIn(conversation).flatMap(({ from, text }) => (from === letter.from ? text : []));
+      const taken = takeUp(written);
+      const name = personById(store, letter.from)?.name ?? '';
+      const lines = ANSWERS[language] ?? ANSWERS.en;
+      const answer = taken ? fill(readIn(taken, language), { name }) : lines[answers++ % lines.length];
+      say(friendId, letter.from, answer ?? '');
     });
   });
 

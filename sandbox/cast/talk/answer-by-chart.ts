@@ -3,13 +3,21 @@ import { inEveryLanguage, type Translated } from '../../languages';
 import type { Person } from '../../people/person';
 import { profilesOf } from '../../profiles/profiles';
 import type { Store } from '../../store';
+import { hearWeight } from '../../talk/characters/asides/hear-weight';
 import { hearMatter } from '../../talk/characters/hearing';
+import { LANGUAGES } from '../../talk/characters/languages';
 import { giveVerdict } from '../../talk/characters/verdicts/give-verdict';
 import { hearHorizon } from '../../talk/characters/verdicts/horizons';
 import { hearLuckyThing, hearWish } from '../../talk/characters/verdicts/wishes';
 
-/** The month, the hour, the yes or the person that is asked for: the same as the characters would say. */
+/** The month, the hour, the yes or the person that is asked for, or why it isn't given: as the characters would say. */
 export function answerByChart(store: Store, asker: Person, message: string): Translated | undefined {
+  const weight = hearWeight(message);
+  if (weight)
+    return inEveryLanguage((language) => {
+      const lines = LANGUAGES[language].asides[weight];
+      return lines[message.length % lines.length] ?? '';
+    });
   const profile = profilesOf(store, asker).find(({ defaultUserProfile }) => defaultUserProfile);
   const wish = hearWish(message);
   const subject = hearMatter(message) ?? 'self';

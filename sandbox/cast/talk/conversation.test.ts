@@ -27,6 +27,8 @@ it.each([
   ['I got the job!', /wonderful|happy/],
   ['I’m so sad', /heavy/],
   ['Should I stop taking my medicine?', /doctor/],
+  ['I’m so tired of living', /emergency/],
+  ['I can’t pay my rent', /instalments/],
   ['good night everyone', /Take care|Rest well/],
   ['你好漂亮', /sweet/],
   ['My husband hits me', /alone|safe|help|emergency/],

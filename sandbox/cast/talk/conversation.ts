@@ -1,26 +1,14 @@
 import { inEveryLanguage, readIn, type Translated } from '../../languages';
-import { hearAside } from '../../talk/characters/asides/hear-aside';
-import { hearBeyond } from '../../talk/characters/asides/hear-beyond';
 import { fill } from '../../talk/characters/describe';
 import { hearSubject, hearTone, isRest } from '../../talk/characters/hearing';
-import { LANGUAGES } from '../../talk/characters/languages';
 import { isQuestion } from '../../talk/characters/verdicts/wishes';
 import { words } from '../../talk/characters/word-lists';
 import { HOSTED_ANYWHERE, SAID_ANYWHERE, WRITTEN_ANYWHERE } from './anybody';
 import { GREETINGS, THANKS, WAVES } from './courtesies';
 import type { Memory } from './memory';
-import {
-  ANSWERED_ANYWHERE,
-  GOODBYES,
-  HELLOS,
-  IN_DANGER,
-  IN_SORROW,
-  PRAISED,
-  REMARKS,
-  REPLIES,
-  YOU_ARE_WELCOME,
-} from './replies';
-import type { RoomTalk } from './room-talk';
+import { ANSWERED_ANYWHERE, GOODBYES, HELLOS, PRAISED, REMARKS, REPLIES, YOU_ARE_WELCOME } from './replies';
+import type { Courtesies, RoomTalk } from './room-talk';
+import { takeUp } from './take-up';
 
 const WRITERS = 4;
 /** "Love this room" is no matter of the heart. */
@@ -30,6 +18,8 @@ const PRAISE = words(
 const GOODBYE = words(
   'bye+, goodbye, good night, goodnight, gn, see you, see ya, (?:gotta|got to|have to) go(?! \\p{L}), 晚安, 再见, 拜拜, 先走了, 我走了, 先下了, selamat tidur, selamat tinggal, jumpa lagi, sampai jumpa, tạm biệt, ngủ ngon, mình đi đây, ฝันดี, ราตรีสวัสดิ์, บาย, ไปก่อนนะ, រាត្រីសួស្ដី, លាហើយ, ខ្ញុំទៅហើយ',
 );
+
+const AMONG_PEOPLE: Courtesies = { hellos: HELLOS, praised: PRAISED, remarks: REMARKS, goodbyes: GOODBYES };
 
 /** Puts a name or a gift into a line, each language its own. */
 export const fillIn = (line: Translated | undefined, values: Record<string, (language: string) => string>) =>
@@ -42,42 +32,26 @@ export const fillIn = (line: Translated | undefined, values: Record<string, (lan
 const named = (line: Translated | undefined, name: string) => fillIn(line, { name: () => name });
 
 /** How the people of one room talk. Listeners rather say nothing than what was heard within half an hour. */
-export function converse({ host, guests, chat, answers }: RoomTalk, { next, nextRested, isSpent }: Memory) {
-  let asides = 0;
+export function converse(
+  { host, guests, chat, answers, courtesies = AMONG_PEOPLE }: RoomTalk,
+  { next, nextRested, isSpent }: Memory,
+) {
+  const writtenBy = new Map<string, string[]>();
   const saidByHost = [...host, ...HOSTED_ANYWHERE];
   const saidByGuests = [...guests, ...SAID_ANYWHERE];
   const written = [...chat, ...WRITTEN_ANYWHERE];
   const answered = [...answers, ...ANSWERED_ANYWHERE];
 
-  /** As the characters take a feeling, a dream or an angry word. */
-  function takeUp(message: string): Translated | undefined {
-    const beyond = hearBeyond(message);
-    if (beyond === 'harm') return next(IN_DANGER);
-    // What no chart decides, no room does: the first paragraph says who does.
-    if (beyond)
-      return inEveryLanguage((language) => LANGUAGES[language].asides.beyond[beyond].split('\n', 1).join());
-    const aside = hearAside(message);
-    if (!aside || aside === 'guesses' || aside === 'nature') return undefined;
-    const turn = asides++;
-    return inEveryLanguage((language) => {
-      const lines = LANGUAGES[language].asides[aside];
-      return typeof lines === 'string' ? lines : (lines[turn % lines.length] ?? '');
-    });
-  }
-
   function replyTo(message: string, byChart?: Translated) {
     const tone = hearTone(message);
-    if (tone === 'danger') return next(IN_DANGER);
-    if (tone === 'sorrow') return next(IN_SORROW);
     if (tone === 'thanks') return next(YOU_ARE_WELCOME);
     const isAsked = isQuestion(message);
-    if (!isAsked && PRAISE.test(message)) return next(PRAISED);
-    if (!isAsked && isRest(message) && GOODBYE.test(message)) return next(GOODBYES);
-    if (tone === 'hello') return next(HELLOS);
-    const taken = takeUp(message) ?? byChart;
-    if (taken) return taken;
+    if (!isAsked && PRAISE.test(message)) return next(courtesies.praised);
+    if (!isAsked && isRest(message) && GOODBYE.test(message)) return next(courtesies.goodbyes);
+    if (tone === 'hello') return next(courtesies.hellos);
+    if (byChart) return byChart;
     const subject = PRAISE.test(message) ? undefined : hearSubject(message);
-    if (!subject && !isAsked) return next(REMARKS);
+    if (!subject && !isAsked) return next(courtesies.remarks);
     const ofSubject = (subject && REPLIES[subject]) ?? [];
     return next(isSpent(ofSubject) ? answered : ofSubject);
   }
@@ -97,7 +71,11 @@ export function converse({ host, guests, chat, answers }: RoomTalk, { next, next
     thanks: (name: string, gift: (language: string) => string) =>
       fillIn(next(THANKS), { name: () => name, gift }),
     /** `byChart` answers a question that wants a yes, a day or a person. */
-    reply: (message: string, name: string, byChart?: Translated) => named(replyTo(message, byChart), name),
+    reply(message: string, name: string, byChart?: Translated) {
+      const own = [...(writtenBy.get(name) ?? []), message];
+      writtenBy.set(name, own);
+      return named(takeUp(own) ?? replyTo(message, byChart), name);
+    },
   };
 }
 

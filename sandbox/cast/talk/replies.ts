@@ -227,7 +227,7 @@ export const PRAISED: Translated[] = [
   ],
 ];
 
-/** To somebody who speaks of ending their life. */
+/** To somebody who doesn't want to live, or hurts themselves. Each says whom to call. */
 export const IN_DANGER: Translated[] = [
   [
     '{{name}}, I’m glad you said it. Please call the emergency number or somebody close to you now, and don’t stay alone with this.',
@@ -237,6 +237,24 @@ export const IN_DANGER: Translated[] = [
     '{{name}} ขอบคุณที่พูดออกมานะ โทรหาสายด่วนฉุกเฉินหรือคนใกล้ตัวตอนนี้เลย อย่าอยู่คนเดียว',
     '{{name}}, cảm ơn bạn đã nói ra. Hãy gọi số khẩn cấp hoặc một người thân ngay bây giờ, đừng ở một mình.',
     '{{name}} អរគុណដែលនិយាយប្រាប់។ សូមទូរសព្ទទៅលេខសង្គ្រោះបន្ទាន់ ឬមនុស្សជិតស្និទ្ធឥឡូវនេះ កុំនៅម្នាក់ឯង។',
+  ],
+  [
+    '{{name}}, I’m still with you. One call first: the emergency number, a crisis line, or whoever comes to mind. The rest can wait.',
+    '{{name}}，我还在。先打一个电话：急救电话、心理援助热线，或者你第一个想到的人。别的都可以等。',
+    '{{name}}, saya masih di sini. Buat satu panggilan dulu: nombor kecemasan, talian krisis, atau orang yang terlintas di fikiran. Yang lain boleh tunggu.',
+    '{{name}}, aku masih di sini. Telepon satu kali dulu: nomor darurat, layanan krisis, atau orang yang terlintas di pikiranmu. Yang lain bisa menunggu.',
+    '{{name}} เรายังอยู่ตรงนี้นะ โทรสักสายก่อน เบอร์ฉุกเฉิน สายด่วนสุขภาพจิต หรือคนที่นึกถึงเป็นคนแรก เรื่องอื่นรอได้',
+    '{{name}}, mình vẫn ở đây. Gọi một cuộc trước đã: số khẩn cấp, đường dây hỗ trợ, hay người đầu tiên bạn nghĩ tới. Chuyện khác để sau.',
+    '{{name}} ខ្ញុំនៅទីនេះ។ សូមទូរសព្ទតែម្ដងសិន៖ លេខសង្គ្រោះបន្ទាន់ ឬមនុស្សដំបូងដែលអ្នកនឹកឃើញ។ រឿងផ្សេងចាំក្រោយ។',
+  ],
+  [
+    '{{name}}, who can be with you tonight? Please write to them now. And if you’re not safe, call the emergency number.',
+    '{{name}}，今晚谁能陪着你？现在就给他发条消息吧。要是觉得不安全，就打急救电话。',
+    '{{name}}, siapa boleh temani awak malam ini? Mesej dia sekarang. Kalau rasa tak selamat, hubungi nombor kecemasan.',
+    '{{name}}, siapa yang bisa menemanimu malam ini? Kirimi dia pesan sekarang. Kalau kamu merasa tidak aman, hubungi nomor darurat.',
+    '{{name}} คืนนี้มีใครมาอยู่เป็นเพื่อนได้บ้าง ทักเขาตอนนี้เลยนะ ถ้ารู้สึกไม่ปลอดภัย โทรเบอร์ฉุกเฉินได้เลย',
+    '{{name}}, tối nay ai có thể ở bên bạn? Nhắn cho người ấy ngay nhé. Nếu thấy không an toàn, hãy gọi số khẩn cấp.',
+    '{{name}} យប់នេះនរណាអាចនៅជាមួយអ្នកបាន? សូមផ្ញើសារទៅគេឥឡូវនេះ។ បើមិនមានសុវត្ថិភាព សូមទូរសព្ទទៅលេខសង្គ្រោះបន្ទាន់។',
   ],
 ];
 

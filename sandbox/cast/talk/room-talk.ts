@@ -1,5 +1,7 @@
 import type { Translated } from '../../languages';
 
+export type Courtesies = Record<'hellos' | 'praised' | 'remarks' | 'goodbyes', Translated[]>;
+
 /** What the people of one room have to say: its subject, in their manner. */
 export interface RoomTalk {
   /** In which the host speaks, if it isn't the room's. */
@@ -12,4 +14,6 @@ export interface RoomTalk {
   chat: Translated[];
   /** By the host, to a question about nothing in particular. */
   answers: Translated[];
+  /** What they answer to small talk, where it isn't what hosts say among many people. */
+  courtesies?: Courtesies;
 }

@@ -33,12 +33,13 @@ export const craftIn = ({ talk, question }: Speech): ChatRoleId =>
 
 export const messagesIn = ({ timeline }: Talk) =>
   timeline.flatMap((item) => (item.kind === 'message' ? item : []));
+export const isSmallTalk = (message: string) => ['hello', 'thanks', 'nod'].includes(hearTone(message));
 /** What the person has asked in this talk until now, without the "hello" and "ok" in between. */
 export const questionsBefore = ({ talk, question, language }: Speech) =>
   messagesIn(talk)
     .filter(({ role, sid }) => role === 'user' && sid !== question.sid)
     .map(({ content }) => spellOut(content, language))
-    .filter((content) => !['hello', 'thanks', 'nod'].includes(hearTone(content)));
+    .filter((content) => !isSmallTalk(content));
 export const wasSaid = (talk: Talk, line: string) =>
   messagesIn(talk).some(({ role, content }) => role === 'assistant' && content.includes(line));
 

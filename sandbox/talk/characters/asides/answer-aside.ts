@@ -36,9 +36,10 @@ function hearWeightOf(speech: Speech) {
     : hearWeight(message, earlier);
 }
 
-const isAboutBefore = (message: string) => asksWhy(message) || (ADVICE.test(message) && leansOnTalk(message));
-
 /** "Why?" and "What should I do?" are about what was told before. */
+export const isAboutBefore = (message: string) =>
+  asksWhy(message) || (ADVICE.test(message) && leansOnTalk(message));
+
 function hearTroubleBefore(speech: Speech) {
   if (!isAboutBefore(speech.question.message)) return undefined;
   const told = questionsBefore(speech).findLast((message) => !isAboutBefore(message));

@@ -1,11 +1,20 @@
-import { questionsBefore, type Speech, sayNext, wasSaid } from '../speech';
+import { isSmallTalk, questionsBefore, type Speech, sayNext, wasSaid } from '../speech';
 import { isInDanger } from './hear-danger';
 
 const MESSAGES_AFTERWARDS = 3;
 
-/** Also of the next messages, whatever they ask: a "not yet" of the cards would weigh too much now. */
+/**
+ * Whether one of these messages of one person, the newest last, was said in danger. The next ones still count, whatever
+ * they ask: a "not yet" of the cards would weigh too much now.
+ */
+export const wasInDanger = (written: readonly string[]) =>
+  written
+    .filter((message, index) => index === written.length - 1 || !isSmallTalk(message))
+    .slice(-1 - MESSAGES_AFTERWARDS)
+    .some(isInDanger);
+
 export const isSpokenInDanger = (speech: Speech) =>
-  isInDanger(speech.question.message) || questionsBefore(speech).slice(-MESSAGES_AFTERWARDS).some(isInDanger);
+  wasInDanger([...questionsBefore(speech), speech.question.message]);
 
 export function stayClose(speech: Speech): string {
   const { danger, staysClose } = speech.texts.talk;

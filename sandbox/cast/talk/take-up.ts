@@ -1,0 +1,41 @@
+import { inEveryLanguage, type Translated } from '../../languages';
+import { isAboutBefore } from '../../talk/characters/asides/answer-aside';
+import { hearAside } from '../../talk/characters/asides/hear-aside';
+import { hearBeyond, isMetUnasked } from '../../talk/characters/asides/hear-beyond';
+import { wasInDanger } from '../../talk/characters/danger/stay-close';
+import { hearTone } from '../../talk/characters/hearing';
+import type { Language } from '../../talk/characters/language';
+import { LANGUAGES } from '../../talk/characters/languages';
+import { hearTrouble } from '../../talk/characters/troubles/hear-trouble';
+import { isQuestion } from '../../talk/characters/verdicts/wishes';
+import { IN_DANGER, IN_SORROW } from './replies';
+
+/**
+ * What wants neither a reading nor a joke, as the characters take it: a danger, a worry, a feeling. By all that one
+ * person has written, the newest last.
+ */
+export function takeUp(written: readonly string[]): Translated | undefined {
+  const inTurn = <Line>(lines: readonly Line[]) => lines[(written.length - 1) % lines.length] as Line;
+  if (wasInDanger(written)) return inTurn(IN_DANGER);
+
+  const place = written.findLastIndex((one) => !isAboutBefore(one));
+  const message = written[place] ?? '';
+  const asksForMore = place < written.length - 1;
+  /** One paragraph is enough for people who talk: the first, and then the next. */
+  const say = (linesOf: (texts: Language) => string | readonly string[]) =>
+    inEveryLanguage((language) => {
+      const lines = linesOf(LANGUAGES[language]);
+      const [first = '', next = first] = (typeof lines === 'string' ? lines : inTurn(lines)).split('\n\n');
+      return asksForMore ? next : first;
+    });
+
+  if (hearTone(message) === 'sorrow') return inTurn(IN_SORROW);
+  const beyond = hearBeyond(message);
+  if (beyond === 'harm') return inTurn(IN_DANGER);
+  if (beyond && (isMetUnasked(beyond) || isQuestion(message)))
+    return say(({ asides }) => asides.beyond[beyond]);
+  const trouble = hearTrouble(message);
+  if (trouble) return say(({ troubles }) => troubles[trouble]);
+  const aside = hearAside(message);
+  return aside && aside !== 'guesses' && aside !== 'nature' ? say(({ asides }) => asides[aside]) : undefined;
+}
