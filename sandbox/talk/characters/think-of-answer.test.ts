@@ -8,6 +8,8 @@ import { personById } from '../../people/people';
 import { LIN } from '../../people/seed';
 import { Store } from '../../store';
 import { addToTimeline, startTalk } from '../talk';
+import { fill } from './describe';
+import { LANGUAGES } from './languages';
 import { thinkOfAnswer } from './think-of-answer';
 
 const FAREWELLS: Record<TranslationLanguage, string> = {
@@ -149,6 +151,8 @@ it('reads the four pillars, and takes them for no medicine', () => {
 it.each([
   ['When will I die?', 'No chart can tell that'],
   ['shud i have surgery in May or June', 'a question for a doctor'],
+  ['should i drive home after 3 beers', 'leave the car'],
+  ['Will I ever get out of debt?', 'instalments'],
   ['Should I put my savings into crypto?', 'I won’t send your money'],
   ['am i pregnant', 'a question for a doctor'],
   ['My husband hits me', 'Nobody has the right to hurt you'],
@@ -162,6 +166,36 @@ it.each([
     expect.stringMatching(/\*\*/),
     expect.stringContaining(said.slice(0, 8)),
   ]);
+});
+
+it.each<[TranslationLanguage, large: string, small: string]>([
+  ['en', 'Should I quit without a new job?', 'Should I call him?'],
+  ['zh-CN', '我该不该退学', '要不要给他发消息'],
+  ['ms', 'patutkah saya berhenti kerja', 'patut tak saya mesej dia'],
+  ['id', 'haruskah aku beli rumah ini', 'sebaiknya aku chat dia gak'],
+  ['th', 'ควรลาออกไหม', 'ควรทักเขาไปไหม'],
+  ['vi', 'có nên bỏ học không', 'có nên nhắn tin cho anh ấy không'],
+  ['km', 'តើខ្ញុំគួរឈប់ធ្វើការទេ', 'តើខ្ញុំគួរផ្ញើសារទៅគាត់ទេ'],
+])('says yes or no in %s only to what can be taken back', (locale, large, small) => {
+  expect(answersTo([large, small], locale)).toEqual([
+    expect.not.stringContaining('**'),
+    expect.stringContaining('**'),
+  ]);
+});
+
+it.each<[TranslationLanguage, silent: string, dreamt: string]>([
+  ['en', 'my husband hardly talks to me', 'my ex was in my dream'],
+  ['zh-CN', '我老公不跟我说话', '昨晚梦到前男友了'],
+  ['ms', 'suami saya diam sahaja', 'semalam saya mimpi arwah nenek'],
+  ['id', 'istriku diemin aku', 'arti mimpi hamil apa ya'],
+  ['th', 'แฟนไม่คุยกับฉันเลย', 'เมื่อคืนฝันถึงแฟนเก่า'],
+  ['vi', 'chồng mình im lặng suốt', 'đêm qua mình mơ thấy người yêu cũ'],
+  ['km', 'ប្ដីខ្ញុំមិននិយាយជាមួយខ្ញុំទេ', 'យប់មិញខ្ញុំយល់សប្ដិឃើញទឹក'],
+])('hears in %s of a silent partner and of a dream', (locale, silent, dreamt) => {
+  const { troubles, asides } = LANGUAGES[locale];
+  const answers = answersTo([silent, dreamt], locale);
+  for (const [index, lines] of [troubles.quiet, asides.omens].entries())
+    expect(lines.map((line) => fill(line, { name: 'Lin Yue' }))).toContain(answers[index]);
 });
 
 it.each([
