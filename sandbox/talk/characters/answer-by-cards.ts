@@ -1,10 +1,11 @@
 import type { TarotReading } from '@orlavo/shared-types/chat';
 import { hearBeyond } from './asides/hear-beyond';
+import { hearWeight } from './asides/hear-weight';
 import { type LaidCard, layCards } from './cards';
 import { fill } from './describe';
 import { hearMatter, isRest } from './hearing';
 import type { Position } from './language';
-import { chooseNew, questionsBefore, type Speech, wasSaid } from './speech';
+import { chooseNew, questionsBefore, type Speech, sayNext, wasSaid } from './speech';
 import type { Answered } from './verdicts/answer-wish';
 import { ADVICE, type Wish } from './verdicts/asked-words';
 import { hearHorizon } from './verdicts/horizons';
@@ -77,6 +78,8 @@ export function answerByCards(speech: Speech, { reading, isNew, readChart }: Tab
     const isOfChart = hearHorizon(last) || TIMES.includes(hearWish(last, earlier.slice(0, -1)));
     return isOfChart ? undefined : answer(weigh(cards, tarot.weighs));
   }
+  const weight = wish === 'either' ? undefined : hearWeight(message, earlier);
+  if (weight) return answer([sayNext(speech, asides[weight])], asks.slice(0, 1));
   if (CLOSED.includes(wish)) {
     const mean = cards.reduce((sum, { lean }) => sum + lean, 0) / cards.length;
     const tide = mean >= 0.4 ? 2 : mean > -0.2 ? 1 : 0;

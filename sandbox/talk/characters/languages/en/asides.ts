@@ -28,12 +28,12 @@ export const asides: Language['asides'] = {
     'That’s beyond my cards and charts. What would you like to know about yourself, or about somebody close?',
   ],
   decisions: [
-    'I’d rather not say yes or no to that by a day’s score, {{name}}. Ask yourself one thing: could you take it back in a month? If so, try it on a small scale. If not, sleep on it, and talk to somebody who has done it.',
+    'I’d rather not decide that for you, {{name}}. Ask yourself one thing: could you take it back in a month? If so, try it on a small scale. If not, sleep on it, and talk to somebody who has done it.',
     'That’s for you to weigh, not for the stars. Write down what you’d need for it to be all right even if it went badly: money, a place to stay, a person. Once that list is covered, you’ll know.',
     'Tell it to somebody who’s honest with you, {{name}}, and notice which part you leave out. That’s mostly where the answer is. And when you’ve decided, I’ll gladly look for a good day.',
   ],
   outcomes: [
-    'No score can know that, {{name}}, and it matters too much to guess. What do you know for certain today, and whom could you ask about the rest?',
+    'No card and no chart knows that, {{name}}, and it matters too much to guess. What do you know for certain today, and whom could you ask about the rest?',
     'I can’t see that in a chart. But I can stay with the worry behind it: what would you do first if it went badly? Once that’s clear, waiting gets easier.',
   ],
   wellbeing: 'Well, thank you, {{name}}. And you, honestly?',

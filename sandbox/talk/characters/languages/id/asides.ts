@@ -28,12 +28,12 @@ export const asides: Language['asides'] = {
     'Itu di luar kartu dan petaku. Apa yang ingin kamu tahu tentang dirimu, atau seseorang yang dekat?',
   ],
   decisions: [
-    'Untuk yang ini aku tidak mau bilang ya atau tidak dari skor satu hari, {{name}}. Tanya dirimu: sebulan lagi, masih bisa dibatalkan? Kalau bisa, coba kecil-kecilan dulu. Kalau tidak, endapkan beberapa malam, dan ngobrollah dengan orang yang pernah menjalaninya.',
+    'Yang ini aku tidak mau memutuskan untukmu, {{name}}. Tanya dirimu: sebulan lagi, masih bisa dibatalkan? Kalau bisa, coba kecil-kecilan dulu. Kalau tidak, endapkan beberapa malam, dan ngobrollah dengan orang yang pernah menjalaninya.',
     'Ini kamu yang menimbang, bukan bintang. Tulis apa yang kamu butuhkan supaya tetap baik-baik saja kalau hasilnya buruk: uang, tempat tinggal, seseorang. Begitu daftarnya terpenuhi, kamu akan tahu.',
     'Ceritakan ke orang yang jujur kepadamu, {{name}}, dan perhatikan bagian mana yang kamu lewati. Biasanya jawabannya di situ. Kalau sudah memutuskan, aku senang mencarikan hari baiknya.',
   ],
   outcomes: [
-    'Tidak ada skor yang tahu soal itu, {{name}}, dan ini terlalu penting untuk ditebak. Apa yang sudah pasti hari ini, dan siapa yang bisa kamu tanya soal sisanya?',
+    'Kartu dan peta tidak tahu soal itu, {{name}}, dan ini terlalu penting untuk ditebak. Apa yang sudah pasti hari ini, dan siapa yang bisa kamu tanya soal sisanya?',
     'Itu tidak terlihat di peta. Tapi aku bisa menemani kekhawatiranmu: kalau hasilnya buruk, apa yang pertama kamu lakukan? Begitu itu jelas, menunggu jadi lebih ringan.',
   ],
   wellbeing: 'Baik, terima kasih, {{name}}. Kalau kamu, sejujurnya?',

@@ -28,12 +28,12 @@ export const asides: Language['asides'] = {
     'Itu di luar kad dan carta saya. Apa yang anda ingin tahu tentang diri anda, atau seseorang yang rapat?',
   ],
   decisions: [
-    'Saya tak mahu jawab ya atau tidak untuk hal ini dengan markah sehari, {{name}}. Tanya diri sendiri: sebulan lagi, masih boleh patah balik? Kalau boleh, cuba sedikit dahulu. Kalau tidak, fikirkan beberapa malam, dan berbual dengan orang yang pernah melaluinya.',
+    'Yang ini saya tak mahu putuskan untuk anda, {{name}}. Tanya diri sendiri: sebulan lagi, masih boleh patah balik? Kalau boleh, cuba sedikit dahulu. Kalau tidak, fikirkan beberapa malam, dan berbual dengan orang yang pernah melaluinya.',
     'Yang ini anda yang perlu timbang, bukan bintang. Tulis apa yang anda perlukan supaya tetap okey jika ia tak menjadi: wang, tempat tinggal, seseorang di sisi. Apabila senarai itu cukup, anda akan tahu.',
     'Ceritakan kepada orang yang jujur dengan anda, {{name}}, dan perhatikan bahagian mana yang anda langkau. Selalunya di situlah jawapannya. Apabila sudah buat keputusan, saya sedia carikan hari yang baik.',
   ],
   outcomes: [
-    'Tiada markah yang tahu hal itu, {{name}}, dan ia terlalu penting untuk diteka. Apa yang anda pasti hari ini, dan siapa yang boleh ditanya tentang selebihnya?',
+    'Kad dan carta tidak tahu hal itu, {{name}}, dan ia terlalu penting untuk diteka. Apa yang anda pasti hari ini, dan siapa yang boleh ditanya tentang selebihnya?',
     'Carta tidak menunjukkannya. Tapi saya boleh temani kerisauan di sebaliknya: jika jadi tidak baik, apa langkah pertama anda? Bila itu jelas, menunggu jadi lebih ringan.',
   ],
   wellbeing: 'Baik, terima kasih, {{name}}. Anda pula, sejujurnya?',

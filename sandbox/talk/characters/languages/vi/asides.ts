@@ -28,12 +28,12 @@ export const asides: Language['asides'] = {
     'Chuyện này nằm ngoài bài và lá số của mình. Bạn muốn biết gì về bản thân, hay về một người thân?',
   ],
   decisions: [
-    'Chuyện này mình không muốn trả lời có hay không chỉ bằng điểm của một ngày, {{name}}. Hãy tự hỏi: một tháng nữa còn rút lại được không? Nếu được, cứ thử nho nhỏ trước. Nếu không, hãy nghĩ thêm vài đêm, và nói chuyện với người từng trải qua.',
+    'Chuyện này mình không muốn quyết thay bạn, {{name}}. Hãy tự hỏi: một tháng nữa còn rút lại được không? Nếu được, cứ thử nho nhỏ trước. Nếu không, hãy nghĩ thêm vài đêm, và nói chuyện với người từng trải qua.',
     'Việc này bạn cân nhắc, không phải các vì sao. Hãy viết ra bạn cần gì để vẫn ổn nếu chuyện không thành: tiền, chỗ ở, hay một người bên cạnh. Khi danh sách ấy đủ rồi, bạn sẽ biết.',
     'Hãy kể cho một người nói thật với bạn, {{name}}, và để ý xem bạn bỏ qua đoạn nào. Câu trả lời thường nằm ở đó. Khi bạn đã quyết, mình rất sẵn lòng tìm giúp một ngày đẹp.',
   ],
   outcomes: [
-    'Không điểm số nào biết được điều đó, {{name}}, mà chuyện này quá quan trọng để đoán mò. Hôm nay bạn biết chắc điều gì, và phần còn lại có thể hỏi ai?',
+    'Bài và lá số không biết được điều đó, {{name}}, mà chuyện này quá quan trọng để đoán mò. Hôm nay bạn biết chắc điều gì, và phần còn lại có thể hỏi ai?',
     'Lá số không cho thấy chuyện này. Nhưng mình có thể cùng bạn nhìn vào nỗi lo phía sau: nếu không như ý, việc đầu tiên bạn làm là gì? Rõ điều đó rồi, chờ đợi sẽ nhẹ hơn.',
   ],
   wellbeing: 'Mình khỏe, cảm ơn {{name}}. Còn bạn, thật lòng thì sao?',
