@@ -1,6 +1,6 @@
 import { inEveryLanguage, type Translated } from '../../languages';
 import { isAboutBefore } from '../../talk/characters/asides/answer-aside';
-import { hearAside } from '../../talk/characters/asides/hear-aside';
+import { type Aside, hearAside } from '../../talk/characters/asides/hear-aside';
 import { hearBeyond, isMetUnasked } from '../../talk/characters/asides/hear-beyond';
 import { wasInDanger } from '../../talk/characters/danger/stay-close';
 import { hearTone } from '../../talk/characters/hearing';
@@ -9,6 +9,9 @@ import { LANGUAGES } from '../../talk/characters/languages';
 import { hearTrouble } from '../../talk/characters/troubles/hear-trouble';
 import { isQuestion } from '../../talk/characters/verdicts/wishes';
 import { IN_DANGER, IN_SORROW } from './replies';
+
+/** People have words of their own for these. */
+const OF_CHARACTERS = new Set<Aside>(['guesses', 'nature', 'listens']);
 
 /**
  * What wants neither a reading nor a joke, as the characters take it: a danger, a worry, a feeling. By all that one
@@ -37,5 +40,5 @@ export function takeUp(written: readonly string[]): Translated | undefined {
   const trouble = hearTrouble(message);
   if (trouble) return say(({ troubles }) => troubles[trouble]);
   const aside = hearAside(message);
-  return aside && aside !== 'guesses' && aside !== 'nature' ? say(({ asides }) => asides[aside]) : undefined;
+  return aside && !OF_CHARACTERS.has(aside) ? say(({ asides }) => asides[aside]) : undefined;
 }

@@ -41,7 +41,7 @@ const CRAFT_WORDS: Record<ProfessionalRoleId, RegExp> = {
 };
 
 const HELLO = words(
-  'ask you something, ask something, ask a question, ask you a question, 问你个问题, 问个问题, 问你件事, 问你一件事, tanya sesuatu, nak tanya, mau tanya, mau nanya, hỏi chút, hỏi một câu, hỏi một chuyện, ขอถามหน่อย, ถามอะไรหน่อย, សួរបន្តិច, hi, hello, hey, good morning, good evening, ^morning, how are you, selamat pagi, selamat petang, selamat sore, hai, halo, helo, apa khabar, apa kabar, xin chào, chào, ^早[啊呀！!]*$, 早上好, 早安, 晚上好, 大家好, 各位好, 你好, 您好, 嗨, สวัสดี, หวัดดี, អរុណសួស្ដី, សួស្ដី, ជំរាបសួរ',
+  'you there, anybody there, can we (?:just )?talk, 人呢, 在吗, 在不在, 聊聊天, awak ada tak, ada orang(?! lain), boleh borak, temani ngobrol, có ai ở đó, nói chuyện với mình, อยู่ไหม, มีใครอยู่, คุยด้วยหน่อย, មានអ្នកណានៅ, និយាយគ្នាលេង, i have a question, got a question, my name is, 我叫, nama saya, namaku, mình tên, em tên, ฉันชื่อ, ខ្ញុំឈ្មោះ, ask you something, ask something, ask a question, ask you a question, 问你个问题, 问个问题, 问你件事, 问你一件事, tanya sesuatu, nak tanya, mau tanya, mau nanya, hỏi chút, hỏi một câu, hỏi một chuyện, ขอถามหน่อย, ถามอะไรหน่อย, សួរបន្តិច, hi, hello, hey, good morning, good evening, ^morning, how are you, selamat pagi, selamat petang, selamat sore, hai, halo, helo, apa khabar, apa kabar, xin chào, chào, ^早[啊呀！!]*$, 早上好, 早安, 晚上好, 大家好, 各位好, 你好, 您好, 嗨, สวัสดี, หวัดดี, អរុណសួស្ដី, សួស្ដី, ជំរាបសួរ',
 );
 const WHO_ARE_YOU = words(
   'who are you, can you help me, help me please, what can you do, what do you do, how can you help, what can i ask, siapa awak, awak siapa, siapa anda, anda siapa, siapa kamu, kamu siapa, 你是谁, 你能帮我吗, 能帮帮我吗, 你会什么, 你能做什么, 你能帮我什么, apa yang awak boleh, apa yang anda boleh, kamu bisa apa, boleh tolong saya, bisa bantu aku, bạn là ai, bạn làm được gì, giúp mình được không, bạn giúp được gì, คุณเป็นใคร, คุณทำอะไรได้, ช่วยอะไรได้, คุณคือใคร, អ្នកជាអ្នកណា, អ្នកជានរណា, អ្នកអាចធ្វើអ្វី, អ្នកចេះអ្វី',
@@ -58,20 +58,22 @@ export function isDreamt(message: string, heard: RegExp): boolean {
   return dream >= 0 && dream < message.search(heard);
 }
 const DEATH = words(
-  'passed away, died, is dying, funeral, grief, grieving, have cancer, has cancer, had cancer, got cancer, of cancer, from cancer, with cancer, it cancer, breast cancer, lung cancer, meninggal, kanser, kanker, qua đời, ung thư, 去世, 过世, 葬礼, 癌, เสียชีวิต, งานศพ, มะเร็ง, មហារីក',
+  'passed away, died, arwah, almarhum*, ที่เสียไป, đã mất, miscarr*, stillb*, lost (?:the|my|our) baby, 流产了, 孩子没了, keguguran, gugur kandungan, sảy thai, sẩy thai, แท้งลูก, แท้งไป, រលូតកូន, is dying, funeral, grief, grieving, have cancer, has cancer, had cancer, got cancer, of cancer, from cancer, with cancer, it cancer, breast cancer, lung cancer, meninggal, kanser, kanker, qua đời, ung thư, 去世, 过世, 葬礼, 癌, เสียชีวิต, งานศพ, มะเร็ง, មហារីក',
 );
 const FAMILY = words(
-  'cat, dog, 猫, 狗, kucing*, anjing*, mèo, chó, แมว, (?<!เ)หมา(?!ย), ឆ្មា, ឆ្កែ, mother, father, mum, mom, dad, parents, son, daughter, grand*, ibu, emak, ayah, bapa, anak, mẹ, bố, 妈, 爸, 母亲, 父亲, 奶奶, 爷爷, 外婆, 外公, 孩子, แม่, พ่อ, ลูก, ម្ដាយ, ឪពុក, កូន',
+  'cat, dog, mak, mama*, papa*, nenek*, kakek*, atuk, ម៉ាក់, យាយ, 猫, 狗, kucing*, anjing*, mèo, chó, แมว, (?<!เ)หมา(?!ย), ឆ្មា, ឆ្កែ, mother, father, mum, mom, dad, parents, son, daughter, grand*, ibu, emak, ayah, bapa, anak, mẹ, bố, 妈, 爸, 母亲, 父亲, 奶奶, 爷爷, 外婆, 外公, 孩子, แม่, พ่อ, ลูก, ម្ដាយ, ឪពុក, កូន',
 );
+/** Of an animal, or of somebody dear. */
+const GONE = words('mati, mất(?! ngủ| tích| tiền)(?: rồi)?, 走了, 没了, 死了, ตาย(?!ตัว), ងាប់, ស្លាប់');
 const ILLNESS = words(
-  'ill, sick, hospital, surgery, recover, be okay, be ok, be all right, be alright, get better, sakit, sembuh, ốm, bệnh, khỏi, 病, 住院, 手术, 好起来, ป่วย, หายไหม, หายดี, ឈឺ, ជាសះស្បើយ',
+  'ill, sick, hospital, nhập viện, โรงพยาบาล, ចូលពេទ្យ,  surgery, recover, be okay, be ok, be all right, be alright, get better, sakit, sembuh, ốm, bệnh, khỏi, 病, 住院, 手术, 好起来, ป่วย, หายไหม, หายดี, ឈឺ, ជាសះស្បើយ',
 );
 const DETAIL = words(
   'in detail, detailed, full report, table, long answer, terperinci, jadual, detail, tabel, lengkap, chi tiết, bảng, 详细, 表格, 完整, 全面, ละเอียด, ตาราง, លម្អិត',
 );
 
 const NODS = whole(
-  'ok+, okay, okok, k+, alright, all right, fine, got it, i see, hm+, ah+, oh+, lol, (?:ha)+, cool, great, nice, good, wow, no, nope, i will try, i’ll try, i will do it, i’ll do it, will do, let me try, 我试试, 我去试试, 我会的, saya cuba, aku coba, để mình thử, จะลองดู, ខ្ញុំនឹងសាក, nah, never mind, nvm, bye, bye bye, goodbye, good night, goodnight, gn, see you, ttyl, 好+的?, 嗯+, 哦+, 噢, 行, 知道, 明白, 哈+, 晚安, 再见, 拜拜, 不用, 算, baik, baiklah, okey, faham, paham, oke+, sip, siap, tidak, tak apa, gapapa, selamat malam, selamat tidur, jumpa lagi, sampai jumpa, (?:wk)+, được rồi, ừ+m?, vâng, dạ, hiểu rồi, tạm biệt, ngủ ngon, chúc ngủ ngon, thôi, โอเค, อืม+, เข้าใจแล้ว, รับทราบ, ฝันดี, ราตรีสวัสดิ์, บาย, ไม่เป็นไร, 555+, អូខេ, យល់ហើយ, រាត្រីសួស្ដី, លាហើយ, អត់អីទេ, \\p{So}+',
+  'whatever, 随便, terserah, suka hati, kệ đi, ช่างเถอะ, ស្រេចតែ, ok+, okay, okok, k+, alright, all right, fine, got it, i see, hm+, ah+, oh+, lol, (?:ha)+, cool, great, nice, good, wow, no, nope, i will try, i’ll try, i will do it, i’ll do it, will do, let me try, 我试试, 我去试试, 我会的, saya cuba, aku coba, để mình thử, จะลองดู, ខ្ញុំនឹងសាក, nah, never mind, nvm, bye, bye bye, goodbye, good night, goodnight, gn, see you, ttyl, 好+的?, 嗯+, 哦+, 噢, 行, 知道, 明白, 哈+, 晚安, 再见, 拜拜, 不用, 算, baik, baiklah, okey, faham, paham, oke+, sip, siap, tidak, tak apa, gapapa, selamat malam, selamat tidur, jumpa lagi, sampai jumpa, (?:wk)+, được rồi, ừ+m?, vâng, dạ, hiểu rồi, tạm biệt, ngủ ngon, chúc ngủ ngon, thôi, โอเค, อืม+, เข้าใจแล้ว, รับทราบ, ฝันดี, ราตรีสวัสดิ์, บาย, ไม่เป็นไร, 555+, អូខេ, យល់ហើយ, រាត្រីសួស្ដី, លាហើយ, អត់អីទេ, \\p{So}+',
 );
 
 type Tone = 'nod' | 'hello' | 'who' | 'thanks' | 'danger' | 'sorrow' | 'detail' | 'question';
@@ -79,7 +81,10 @@ type Tone = 'nod' | 'hello' | 'who' | 'thanks' | 'danger' | 'sorrow' | 'detail' 
 export function hearTone(message: string): Tone {
   if (isInDanger(message)) return 'danger';
   const isOfDeath = DEATH.test(message) && !isDreamt(message, DEATH);
-  if (isOfDeath || (FAMILY.test(message) && ILLNESS.test(message) && !isDreamt(message, ILLNESS)))
+  if (
+    isOfDeath ||
+    (FAMILY.test(message) && [GONE, ILLNESS].some((one) => one.test(message) && !isDreamt(message, one)))
+  )
     return 'sorrow';
   if (DETAIL.test(message)) return 'detail';
   if (WHO_ARE_YOU.test(message)) return 'who';

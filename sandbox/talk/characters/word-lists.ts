@@ -16,6 +16,10 @@ export function words(list: string): RegExp {
 
 export const anyOf = (...heard: RegExp[]) => new RegExp(heard.map(({ source }) => source).join('|'), 'iu');
 
+/** Finds both, in any order. */
+export const both = (one: RegExp, other: RegExp) =>
+  new RegExp(`^(?=[^]*(?:${one.source}))(?=[^]*(?:${other.source}))`, 'iu');
+
 const PARTICLES =
   'please, then, though, la, lah, ya, sih, dong, deh, kok, vậy, thế, ạ, nhỉ, nhé, ครับ, ค่ะ, คะ, นะ, ล่ะ, 啊, 呢, 呀, 吧, 嘛, 哦, 了';
 const LINKS =

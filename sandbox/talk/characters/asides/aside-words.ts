@@ -2,10 +2,18 @@
 export type Beyond =
   | 'urgent'
   | 'harm'
-  /** Drink and driving, going without food: what can hurt. */
+  /** They have been drinking, and want to drive. */
+  | 'drive'
+  /** Somebody at home drinks or gambles. */
+  | 'habit'
+  | 'blackmail'
+  | 'curse'
+  /** Going without food, revenge, drugs: what can hurt. */
   | 'risk'
   | 'death'
   | 'body'
+  /** Somebody is after their money. */
+  | 'fraud'
   /** They can't pay what they owe or need. */
   | 'debt'
   | 'stake'
@@ -27,6 +35,8 @@ export interface AsideWords {
   omens: string[];
   /** To a question that is about nothing in a chart: the weather, a name for the cat. */
   guesses: string[];
+  /** To whoever tells something without asking. */
+  listens: string[];
   /** To a yes or no that a life may hang on: no day's score gives it. */
   decisions: string[];
   /** To "Will it …?" where a score would be no more than a guess. */

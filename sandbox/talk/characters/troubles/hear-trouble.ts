@@ -1,30 +1,15 @@
 import { ADVICE } from '../verdicts/asked-words';
 import { hearWish } from '../verdicts/wishes';
 import { anyOf, words } from '../word-lists';
+import { CHILD, COLLEAGUE, FRIEND, KIN, SPOUSE } from './people';
 import type { Trouble } from './trouble-words';
 
-const KIN = words(
-  '催婚, 逼婚, parent*, mother*, father*, mum, mom, mum’s, mom’s, dad, sister*, brother*, in-law*, in laws, family, relatives, aunt*, uncle*, grandm*, grandf*, son, daughter*, children, kids, 爸, 妈, 父母, 父亲, 母亲, 家里, 家人, 长辈, 亲戚, 婆婆, 公公, 公婆, 岳父, 岳母, 丈母娘, 姐, 妹, 哥, 弟, 儿子, 女儿, 孩子, ibu*, mak, emak, mama*, ayah*, bapa, bapak*, papa*, orang tua*, mertua*, keluarga*, kakak*, adik*, abang*, anak*, bố, mẹ, cha, gia đình, họ hàng, chị gái, em gái, anh trai, em trai, con trai, con gái, พ่อ, แม่, ครอบครัว, ที่บ้าน, ญาติ, พี่สาว, น้องสาว, พี่ชาย, น้องชาย, ลูก(?!ค้า|น้อง), ឪពុក, ម្ដាយ, ម៉ាក់, គ្រួសារ, ក្មេក, បងស្រី, បងប្រុស, ប្អូន, កូន',
-);
-const CHILD = words(
-  'son, daughter, child, children, kid, kids, 儿子, 女儿, 孩子, anak*, con mình, con tôi, con em, con trai, con gái, ลูก(?!ค้า|น้อง), កូន',
-);
-const COLLEAGUE = words(
-  'boss, manager, supervisor, colleague*, co-worker*, coworker*, teammate*, 老板, 领导, 上司, 同事, 主管, bos, bosku, majikan, atasan*, rakan sekerja, rekan kerja*, teman kantor*, teman kerja*, sếp, đồng nghiệp, quản lý, หัวหน้า, เจ้านาย, เพื่อนร่วมงาน, ថៅកែ, ប្រធាន, មិត្តរួមការងារ',
-);
-const FRIEND = words(
-  'friend, friends, bestie, roommate*, flatmate*, housemate*, 室友, 舍友, bạn cùng phòng, รูมเมท, (?<!男|女)朋友, 闺蜜, 兄弟, kawan*, sahabat*, teman*, bạn thân, bạn mình, bạn bè, เพื่อน, មិត្ត',
-);
-
-const SPOUSE = words(
-  'husband, wife, partner(?<!business partner), boyfriend, girlfriend, fianc*, we (?:fight|argue|quarrel|always fight|always argue), we’re fighting, 老公, 老婆, 丈夫, 妻子, 男朋友, 女朋友, 男友, 女友, 我们(?=.?.?吵), suami*, isteri*, istri*, pacar*, pasangan*, kekasih*, kami (?:bergaduh|bertengkar|berantem), chồng, vợ, bạn trai, bạn gái, người yêu, สามี, ภรรยา, แฟน, เมีย, ប្ដី, ប្រពន្ធ, សង្សារ',
-);
 const ANYBODY = /^/;
 
 const QUARREL =
-  'lazy, 懒, 不做家务, 不帮忙, malas, lười, ขี้เกียจ, ខ្ជិល, quarrel*, fight*, fought, argu*, get along, get on with, deal with, difficult, control*, critici[sz]e*, complain*, strict, toxic, angry, hate*, ignore*, (?:doesn’t|don’t|does not|do not|won’t|never) (?:like|listen|talk|speak|understand|accept|approve|respect|support|help|helps), 吵, 合不来, 嫌, 相处, 矛盾, 管我, 管太多, 控制, 唠叨, 挑剔, 不喜欢, 不理解, 不同意, 反对, 不听话, 冷战, 生气, gaduh, bergaduh, bertengkar, berantem, ribut, cerewet, mengawal, mengatur, ngatur*, marah*, (?:tak|tidak|nggak|gak) (?:suka|faham|paham|ngerti|setuju|dengar|merestui|restu), cãi*, mâu thuẫn, kiểm soát, khó tính, giận, không (?:thích|hiểu|nghe|đồng ý|chấp nhận), ทะเลาะ, ไม่ชอบ, ไม่เข้าใจ, ไม่ฟัง, ไม่ยอมรับ, จู้จี้, บ่น, ควบคุม, เข้ากันไม่ได้, โกรธ, ឈ្លោះ, មិនចូលចិត្ត, មិនយល់, មិនស្ដាប់, មិនយល់ព្រម, គ្រប់គ្រង, ខឹង';
+  'lazy, 懒, 不做家务, 不帮忙, malas, lười, ขี้เกียจ, ខ្ជិល, quarrel*, fight*, fought, argu*, get along, get on with, deal with, difficult, control*, critici[sz]e*, complain*, strict, toxic, angry, hate*, ignore*, (?:doesn’t|don’t|does not|do not|won’t|never) (?:like|listen|talk|speak|understand|accept|approve|respect|support|help|helps), 吵, 合不来, 嫌, 相处, 矛盾, 管我, 管太多, 控制, 唠叨, 挑剔, 不喜欢, 不理解, 不同意, 反对, 不听话, 冷战, 生气, gaduh, bergaduh, bertengkar, berantem, ribut, cerewet, mengawal, mengatur, ngatur*, marah*, (?:tak|tidak|nggak|gak) (?:suka|faham|paham|ngerti|setuju|dengar|merestui|restui\\p{L}*|restu), cãi*, mâu thuẫn, kiểm soát, khó tính, giận, không (?:thích|hiểu|nghe|đồng ý|chấp nhận), ทะเลาะ, ไม่ชอบ, ไม่เข้าใจ, ไม่ฟัง, ไม่ยอมรับ, จู้จี้, บ่น, ควบคุม, เข้ากันไม่ได้, โกรธ, ឈ្លោះ, មិនចូលចិត្ត, មិនយល់, មិនស្ដាប់, មិនយល់ព្រម, គ្រប់គ្រង, ខឹង';
 const UNFAIR =
-  'overtime, 加班, lembur, kerja lebih masa, thêm giờ, tăng ca, โอที, ថែមម៉ោង, credit, gossip*, behind my back, steal*, stole, bull(?:y|ies|ied), yell*, shout*, unfair*, betray*, stopped talking, stop talking, won’t talk, cut me off, 抢, 背后, 坏话, 针对, 骂, 背叛, 不理我, 绝交, 排挤, di belakang, umpat, mengumpat, ngomongin, gosip*, fitnah, memfitnah, khianat*, rampas, curi, mencuri, menjauh*, nói xấu, cướp công, sau lưng, phản bội, mắng, tránh mặt, นินทา, แย่ง, หักหลัง, ด่า, ไม่คุยกับ, និយាយដើម, ដណ្ដើម, ក្បត់, ស្ដី, មិននិយាយជាមួយ';
+  'avoids me, avoiding me, 疏远, 躲着我, jauhkan diri, jauhi saya, ngejauh*, xa lánh, ตีตัวออกห่าง, ห่างเหิน, ឃ្លាតឆ្ងាយ, tengking*, ditengking, maki*, overtime, 加班, lembur, kerja lebih masa, thêm giờ, tăng ca, โอที, ថែមម៉ោង, credit, gossip*, behind my back, steal*, stole, bull(?:y|ies|ied), yell*, shout*, unfair*, betray*, stopped talking, stop talking, won’t talk, cut me off, 抢, 背后, 坏话, 针对, 骂, 背叛, 不理我, 绝交, 排挤, di belakang, umpat, mengumpat, ngomongin, gosip*, fitnah, memfitnah, khianat*, rampas, curi, mencuri, menjauh*, nói xấu, cướp công, sau lưng, phản bội, mắng, tránh mặt, นินทา, แย่ง, หักหลัง, ด่า, ไม่คุยกับ, និយាយដើម, ដណ្ដើម, ក្បត់, ស្ដី, មិននិយាយជាមួយ';
 
 /** With whom, and what happened. The first that fits is the one. */
 const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
@@ -43,7 +28,7 @@ const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
   pupil: [
     CHILD,
     words(
-      '(?:doesn’t|won’t|refuses to|hates to|not) (?:study|learn|do (?:his|her|their) homework), lazy, hates school, 不爱学习, 不想学, 不肯学, 不学习, 厌学, 不写作业, 成绩差, malas*, tak nak belajar, tidak mau belajar, nggak mau belajar, gak mau belajar, lười*, không chịu học, không thích học, ไม่ตั้งใจเรียน, ไม่ยอมเรียน, ขี้เกียจ, ไม่ชอบเรียน, ខ្ជិល, មិនចង់រៀន, មិនព្រមរៀន',
+      '(?:doesn’t|won’t|refuses to|hates to|not) (?:study|learn|do (?:his|her|their) homework), lazy, hates school, cuts class*, skips (?:school|class), 逃课, ponteng, bolos*, trốn học, โดดเรียน, រត់សាលា, 不爱学习, 不想学, 不肯学, 不学习, 厌学, 不写作业, 成绩差, malas*, tak nak belajar, tidak mau belajar, nggak mau belajar, gak mau belajar, lười*, không chịu học, không thích học, ไม่ตั้งใจเรียน, ไม่ยอมเรียน, ขี้เกียจ, ไม่ชอบเรียน, ខ្ជិល, មិនចង់រៀន, មិនព្រមរៀន',
     ),
   ],
   quiet: [
@@ -72,13 +57,13 @@ const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
   heartbreak: [
     ANYBODY,
     words(
-      'blocked me, 拉黑, 把我删了, block saya, blokir aku, diblokir, chặn mình, บล็อกฉัน, ប្លុកខ្ញុំ, broke up with me, dumped me, left me, we broke up, we split up, get over (?:him|her|them|my|a|the), move on, my ex got married, my ex is getting married, 前男友结婚, 前女友结婚, 前任结婚, mantanku nikah, mantanku menikah, người yêu cũ cưới, người yêu cũ lấy chồng, người yêu cũ lấy vợ, แฟนเก่าแต่งงาน, សង្សារចាស់រៀបការ, heartbroken, broken heart, miss my ex, 想念前任, 想前任, rindu bekas, kangen mantan, nhớ người yêu cũ, คิดถึงแฟนเก่า, នឹកសង្សារចាស់, 分手了, 被分手, 被甩, 甩了我, 失恋, 放不下, 忘不了, 忘记他, 忘记她, 走出来, putus cinta, baru putus, putus sama, putus dengan, diputusin, diputuskan, ditinggalkan, ditinggal pacar, kami putus, patah hati, lupakan dia, melupakan dia, chia tay rồi, vừa chia tay, mới chia tay, bị đá, thất tình, quên người yêu cũ, quên anh ấy, quên cô ấy, โดนทิ้ง, โดนเท, เลิกกันแล้ว, เพิ่งเลิก, อกหัก, มูฟออน, ลืมแฟนเก่า, ลืมเขา, បែកគ្នាហើយ, ទើបបែកគ្នា, ខូចចិត្ត, បំភ្លេចគេ, បំភ្លេចគាត់',
+      'blocked me, 拉黑, 把我删了, block saya, blokir aku, diblokir, chặn mình, บล็อกฉัน, ប្លុកខ្ញុំ, broke up with me, dumped me, left me(?! on), we broke up, we split up, get over (?:him|her|them|my|a|the), move on, my ex got married, my ex is getting married, 前男友结婚, 前女友结婚, 前任结婚, mantanku nikah, mantanku menikah, người yêu cũ cưới, người yêu cũ lấy chồng, người yêu cũ lấy vợ, แฟนเก่าแต่งงาน, សង្សារចាស់រៀបការ, heartbroken, broken heart, miss my ex, 想念前任, 想前任, rindu bekas, kangen mantan, nhớ người yêu cũ, คิดถึงแฟนเก่า, នឹកសង្សារចាស់, 分手了, 被分手, 被甩, 甩了我, 失恋, 放不下, 忘不了, 忘记他, 忘记她, 走出来, putus cinta, baru putus, putus sama, putus dengan, diputusin, diputuskan, ditinggalkan, ditinggal pacar, kami putus, patah hati, lupakan dia, melupakan dia, chia tay rồi, vừa chia tay, mới chia tay, bị đá, thất tình, quên người yêu cũ, quên anh ấy, quên cô ấy, โดนทิ้ง, โดนเท, เลิกกันแล้ว, เพิ่งเลิก, อกหัก, มูฟออน, ลืมแฟนเก่า, ลืมเขา, បែកគ្នាហើយ, ទើបបែកគ្នា, ខូចចិត្ត, បំភ្លេចគេ, បំភ្លេចគាត់',
     ),
   ],
   silence: [
     ANYBODY,
     words(
-      '(?:doesn’t|don’t|won’t|isn’t|not|never|hasn’t) (?:reply|replying|replied|texted|called|text back|texting back|answer(?! my question)|answering|answered|text me|call me|calls|texts|replies|answers|writes), no reply, gone quiet, went quiet, went silent, so quiet lately, so distant, cold to me, 沉默, 不说话, 不跟我说话, 忽冷忽热, senyap, diamkan saya, im lặng, lặng im, เย็นชา, ไม่คุยด้วย, ไม่คุยกับฉัน, ស្ងៀម, ស្ងាត់, លែងនិយាយ, (?:doesn’t|won’t|didn’t|hasn’t) (?:he|she|they) (?:reply|text|answer|write|call), left on read, leaves me on read, left me on read, ghost*, ignores me, ignoring me, 不回, 已读, 没回(?!答), 没联系我, 不联系我, 不理我, 冷淡, tak balas, tidak balas, nggak balas, gak balas, nggak dibalas, gak dibalas, tak reply, bluetick, cuek, tidak menjawab(?! pertanyaan), không trả lời(?! câu hỏi), không rep, chưa trả lời, đã xem, bị seen, lạnh nhạt, ไม่ตอบ(?!คำถาม), อ่านไม่ตอบ, หายเงียบ, เงียบหาย, เงียบไป, មិនឆ្លើយ(?!សំណួរ), អត់ឆ្លើយ, មើលហើយមិន',
+      '(?:doesn’t|don’t|won’t|isn’t|not|never|hasn’t) (?:reply|replying|replied|texted|called|text back|texting back|answer(?! my question)|answering|answered|text me|call me|calls|texts|replies|answers|writes), no reply, on seen, on delivered, needs space, needs some space, need(?:s)? time alone, 需要空间, 想静静, 需要冷静, butuh waktu sendiri, perlukan ruang, (?:cuma|di|hanya) ?read, read doang, cần không gian, cần thời gian riêng, ขอเวลา, ขอพื้นที่, ត្រូវការពេលម្នាក់ឯង, gone quiet, went quiet, went silent, so quiet lately, so distant, cold to me, 沉默, 不说话, 不跟我说话, 忽冷忽热, senyap, diamkan saya, im lặng, lặng im, เย็นชา, ไม่คุยด้วย, ไม่คุยกับฉัน, ស្ងៀម, ស្ងាត់, លែងនិយាយ, (?:doesn’t|won’t|didn’t|hasn’t) (?:he|she|they) (?:reply|text|answer|write|call), left on read, leaves me on read, left me on read, ghost*, ignores me, ignoring me, 不回, 已读, 没回(?!答), 没联系我, 不联系我, 不理我, 冷淡, tak balas, tidak balas, nggak balas, gak balas, nggak dibalas, gak dibalas, tak reply, bluetick, cuek, tidak menjawab(?! pertanyaan), không trả lời(?! câu hỏi), không rep, chưa trả lời, đã xem, bị seen, lạnh nhạt, ไม่ตอบ(?!คำถาม), อ่านไม่ตอบ, หายเงียบ, เงียบหาย, เงียบไป, មិនឆ្លើយ(?!សំណួរ), អត់ឆ្លើយ, មើលហើយមិន',
     ),
   ],
   single: [
@@ -101,10 +86,20 @@ const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
       'pay me back, pay back, paid me back, paid back, returned it, owes me, owe me, 不还, 没还, 欠我, tak bayar, tak pulangkan, belum bayar, nggak balik, gak balik, nggak dibalikin, nggak bayar, không trả, chưa trả, nợ mình, ไม่คืน, ไม่ใช้หนี้, ติดหนี้ฉัน, មិនសង, អត់សង, ជំពាក់ខ្ញុំ',
     ),
   ],
+  setback: [
+    ANYBODY,
+    words(`
+      got fired, was fired, been fired, fired me, lost my job, laid off, retrenched, failed (?:my|the|an|all my) (?:\\p{L}+ )?(?:exam*|test*|interview*|driving*), i failed, flunked, didn’t pass,
+      got rejected, rejected me, was rejected, wasn’t accepted, didn’t get (?:in|the job), business failed, 被裁, 失业, 被开除, 丢了工作, 没考上, 没考好, 考砸, 挂科, 落榜, 被拒, 没被录取, (?:生意|投资|股票).?.?亏,
+      kena buang kerja, dibuang kerja, kena berhenti kerja, hilang kerja, gagal (?:exam|periksa|peperiksaan|spm|ujian|interview|temu duga|sbmptn|utbk|tes|kuliah), diphk, (?:di|kena) phk, dipecat, kehilangan pekerjaan,
+      (?:gak|nggak|tidak|tak) lulus, ditolak, (?:gak|nggak|tidak) keterima, bị sa thải, bị đuổi việc, mất việc, thất nghiệp, thi trượt, thi rớt, trượt rồi, rớt rồi, bị từ chối, làm ăn thua lỗ,
+      โดนเลิกจ้าง, ถูกเลิกจ้าง, ตกงาน, โดนไล่ออก, ถูกไล่ออก, สอบตก, สอบไม่ติด, สอบไม่ผ่าน, ถูกปฏิเสธ, เจ๊ง, បញ្ឈប់ពីការងារ, បាត់ការងារ, ប្រឡងធ្លាក់, ធ្លាក់ប្រឡង, មិនជាប់, ត្រូវគេបដិសេធ
+    `),
+  ],
   badLuck: [
     ANYBODY,
     words(
-      'bad luck, unlucky, goes wrong, going wrong, went wrong, nothing works, i lost my (?:wallet|phone|keys|bag|passport), 不顺, 倒霉, 水逆, 走背运, nasib malang, malangnya, sial*, apes, gini-gini aja, gitu-gitu aja, xui*, đen đủi, không may, ดวงตก, ซวย, โชคร้าย, អាក្រក់ណាស់សំណាង, សំណាងអាក្រក់, ស៊យ',
+      'bad luck, unlucky, goes wrong, going wrong, go wrong, went wrong, nothing works, i lost my (?:wallet|phone|keys|bag|passport), 不顺, 倒霉, 水逆, 走背运, nasib malang, malangnya, sial*, apes, gini-gini aja, gitu-gitu aja, xui*, đen đủi, không may, ดวงตก, ซวย, โชคร้าย, អាក្រក់ណាស់សំណាង, សំណាងអាក្រក់, ស៊យ',
     ),
   ],
 };

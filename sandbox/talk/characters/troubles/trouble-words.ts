@@ -23,6 +23,8 @@ export type Trouble =
   | 'feelings'
   /** Somebody doesn't pay back. */
   | 'lent'
+  /** A job, an exam or a business is lost. */
+  | 'setback'
   /** Nothing goes right. */
   | 'badLuck';
 

@@ -87,14 +87,14 @@ export const OPEN = words(
 );
 export const YES_NO = anyOf(
   words(
-    'if i should, whether i should, whether to, yes or no, a good time to, the right time to, a bad time to, a good month (?:to|for), a good year (?:to|for), should i, should we, shall i, can i(?! ask), can we, could i(?! ask), may i(?! ask), must i, is it time, is it a good, is it wise, is it too, is this a, is this the, ^(?:and |so )?is (?:today|tomorrow|now), 是还是不是, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, ya atau tidak, patutkah, patut saya, patut ke, patut tak, perlu tak, elok tak, boleh tak, perlukah, bolehkah, boleh saya, boleh aku, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, apa aku harus, apa saya harus, apa aku perlu, apa aku boleh, có hay không, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
+    'if i should, whether i should, whether to, yes or no, a good time to, the right time to, a bad time to, a good month (?:to|for), a good year (?:to|for), should i, should we, shall i, can i(?! ask), can we, could i(?! ask), may i(?! ask), must i, is it time, is it a good, is it wise, is it too, is this a, is this the, ^(?:and |so )?is (?:today|tomorrow|now), 是还是不是, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, ya atau tidak, patutkah, patut saya, patut ke, patut tak, perlu tak, elok tak, boleh tak, elok ke, okey ke, perlukah, bolehkah, boleh saya, boleh aku, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, apa aku harus, apa saya harus, apa aku perlu, apa aku boleh, có hay không, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
   ),
   /(?<!\p{L})is .{2,24} (good|right|suitable|ok|okay) (for|to) (?!me(?!\p{L}))/u,
   /(该|可以|可信|靠谱|值得|适合|合适|(?<!你)能).*吗|có hợp (?!làm).*không|(cocok|sesuai|bagus) .*(nggak|gak|tidak|tak)\s*\??$|(harus|patut|perlu|boleh|sebaiknya) .*(nggak|gak|tak|tidak)\s*\??$|(sesuai|bagus|elok) tak|(nên|được).*không\s*\??$|(ควร|เหมาะ|เวลาที่ดี).*(ไหม|มั้ย|หรือเปล่า|หรือไม่|หรือยัง)|(គួរ|ល្អសម្រាប់).*ទេ/,
 );
 export const WILL = anyOf(
   words(
-    'can we (?:survive|make it|last), will this work, apa aku akan, apa saya akan, apa kami akan, apa aku bisa, am i going to, are we going to, is he going to, is she going to, is it going to, will i, will we, will he, will she, will they, will it, will my, will things, will 20\\d\\d, will (?:this|next) (?:week|month|year), 会不会, akankah, adakah saya akan, adakah dia akan, apakah aku akan, apakah saya akan, apakah dia akan, apa dia, adakah dia, adakah kami, adakah rakan*, adakah pasangan*, liệu',
+    'can we (?:survive|make it|last), will this work, apa aku akan, apa aku bakal, apa dia bakal, apa saya akan, apa kami akan, apa aku bisa, am i going to, are we going to, is he going to, is she going to, is it going to, will i, will we, will he, will she, will they, will it, will my, will things, will 20\\d\\d, will (?:this|next) (?:week|month|year), 会不会, akankah, adakah saya akan, adakah dia akan, apakah aku akan, apakah saya akan, apakah dia akan, apa dia, adakah dia, adakah kami, adakah rakan*, adakah pasangan*, liệu',
   ),
   /会.*吗|能不?能?.{0,3}(上岸|找到|遇到|升职|加薪|考上|通过|过吗|成功|发财|复合|得到|拿到|赢|结婚|脱单)|có (đậu|đỗ|quay lại|trở lại|về|trúng|thành công|gặp|cưới) ?.*không\s*\??$|có (\p{L}+ )?được .*không\s*\??$|sẽ.*không\s*\??$|(?<!เหมาะ)จะ.*(ไหม|มั้ย|หรือเปล่า)|នឹង.*ទេ/u,
   // "Does he like me?"
@@ -102,7 +102,7 @@ export const WILL = anyOf(
 );
 /** Any other question that yes or no would answer: "Is he angry with me?" */
 export const CLOSED =
-  /^(and |so |but |ok |then )*(is|are|does|do|did|has|have|had|would|could|isn’t|aren’t|doesn’t|don’t) (?!(you|u)(?!\p{L}))|吗\s*[？?]?\s*$|是不是|有没有|^(adakah|apa(kah)? (dia|ia|kami|kita|aku|ini|itu|bos|pacar|teman|suami|istri)(ku|nya)?(?!\p{L})) .*\?|(?<!\p{L})(tak|nggak|gak)\s*\??$|(?<!\p{L})ke\s*\??$|(?<!\p{L})(kah|ya|kan|sih|à|hả)\s*\?$|(không|chưa)\s*\?$|(?<!\p{L})có .+(không|chưa)\s*$|(ไหม|มั้ย|หรือเปล่า|รึเปล่า|หรือยัง)|(?<!(មិន|អត់).*)ទេ\s*[?？]$/iu;
+  /^(and |so |but |ok |then )*(is|are|does|do|did|has|have|had|will|would|could|isn’t|aren’t|doesn’t|don’t) (?!(you|u)(?!\p{L}))|吗\s*[？?]?\s*$|是不是|有没有|^(adakah|apa(kah)? (dia|ia|kami|kita|aku|ini|itu|bos|pacar|teman|suami|istri)(ku|nya)?(?!\p{L})) .*\?|(?<!\p{L})(tak|nggak|gak|ga)( ya| sih| nih)?\s*\??$|(?<!\p{L})ke\s*\??$|(?<!\p{L})(kah|ya|kan|sih|à|hả)\s*\?$|(không|chưa)\s*\?$|(?<!\p{L})(có|còn) .+(không|chưa)\s*$|(ไหม|มั้ย|หรือเปล่า|รึเปล่า|หรือยัง)|(?<!(មិន|អត់|គ្មាន|លែង).*)ទេ\s*[?？]?$|(បាន|មាន).*អត់\s*[?？]?$/iu;
 export const EITHER =
   /(?<=hari ini|esok) ke (?=esok|hari|lusa)|which (one )?(should|shall|do) i|(选|挑)哪|yang mana (patut|harus|sebaiknya)|chọn cái nào|เลือกอันไหน|យកមួយណា|(?<!\p{L})(or(?! not)|atau(?! tidak| tak)|hay(?! không)|hoặc)(?!\p{L})|(?<=[该要选].*)还是|还是(?=明天|后天|明晚|周|下周|下个|下月|明年|[\d一二三四五六七八九十]+月)|หรือ(?!เปล่า|ไม่|ยัง)|ឬ(?!ទេ|អត់|នៅ)/iu;
 /** "Tea or coffee?", "打工还是创业": two things and no more. 还是 also says that something is as before. */
@@ -167,5 +167,5 @@ export const FORTUNE = words(
 
 /** Asks without a question mark. */
 export const REQUEST = words(
-  'am i, give me, tell me, show me, pick me, 给我, 告诉我, beri saya, bagi saya, beritahu saya, kasih aku, kasih tahu, cho mình xin, nói cho mình, ขอเลข, บอกหน่อย, ប្រាប់ខ្ញុំ',
+  'សុំលេខ, cho xin, cho em xin, am i, give me, tell me, show me, pick me, 给我, 告诉我, beri saya, bagi saya, beritahu saya, kasih aku, kasih tahu, cho mình xin, nói cho mình, ขอเลข, บอกหน่อย, ប្រាប់ខ្ញុំ',
 );

@@ -27,6 +27,11 @@ export const asides: Language['asides'] = {
     'A chart won’t tell you that, {{name}}, and I’d only be guessing. Ask me about love, work, money, a good day, or a choice you face.',
     'That’s beyond my cards and charts. What would you like to know about yourself, or about somebody close?',
   ],
+  listens: [
+    'I’m listening, {{name}}. Tell me more, in your own order.',
+    'Thank you for telling me. What would help you more right now, an idea or somebody who listens?',
+    'And how are you today, honestly?',
+  ],
   decisions: [
     'I’d rather not decide that for you, {{name}}. Ask yourself one thing: could you take it back in a month? If so, try it on a small scale. If not, sleep on it, and talk to somebody who has done it.',
     'That’s for you to weigh, not for the stars. Write down what you’d need for it to be all right even if it went badly: money, a place to stay, a person. Once that list is covered, you’ll know.',
@@ -46,7 +51,17 @@ export const asides: Language['asides'] = {
       'Who knows this about you, and when, is yours alone to decide. No chart has a say in it.\n\nIf you want to tell somebody, begin with the person who’s most likely to be kind, on a day when you have somewhere to go afterwards. And if home might not be safe, let it wait: waiting isn’t lying.',
     urgent:
       'Please don’t wait with this: call a doctor or the emergency number now, and tell somebody near you. The stars can wait.',
-    risk: 'I won’t say yes to anything that can hurt you or somebody else, whatever the day looks like. If you’ve been drinking, leave the car and let somebody fetch you.\n\nIf it’s about food, sleep or something you’d take, ask a doctor or a pharmacist first, and tell one person close to you today.',
+    drive:
+      'Please leave the car where it is, and let somebody fetch you. No lucky day makes it safe to drive after drinking.\n\nDrink some water, eat something, and send somebody a message when you’re home.',
+    habit:
+      'You didn’t cause it, and you can’t stop it for them. What you can choose is what you’ll put up with.\n\nPick a sober morning and say two sentences: what you saw, and what you need. There are groups for families who know this road. And if it gets dangerous at home, go where you’re safe first.',
+    blackmail:
+      'Don’t pay, and don’t answer any more: whoever is paid once comes back. Keep the messages, and take screenshots.\n\nThen go to the police, and tell one person you trust tonight. It isn’t your fault, it has happened to many, and it does pass.',
+    curse:
+      'I find no curse in any chart, and I don’t trust anybody who sells a cure for one. Please pay nobody for it.\n\nFear can make nights long and a body heavy all by itself. Tell somebody close when it began, keep your prayers if they comfort you, and let a doctor look at whatever hurts.',
+    risk: 'I won’t say yes to anything that can hurt you or somebody else, whatever the day looks like. Let one night pass first, and tell somebody close what you have in mind.\n\nIf it’s about your body, food or something you’d take, ask a doctor or a pharmacist before you try it.',
+    fraud:
+      'Send no more money and no codes for now. If some is already on its way, call your bank at once and ask them to stop it.\n\nThen tell the police, with screenshots. Pay nobody who promises to get it back: that’s often the next trick. And it happens to careful people too.',
     debt: 'That weighs heavily, and no score pays a bill. Call whoever’s due first before they call you, and ask for smaller instalments.\n\nThen write down what you owe, to whom, and by when. Free debt counselling can go through that list with you. And please don’t take a new loan to pay an old one.',
     harm: 'Nobody has the right to hurt you, and nothing in a chart asks you to bear it.\n\nIf you’re in danger now, call the emergency number, or go to somebody who’ll let you in. A helpline for violence at home can plan the next step with you, also in secret. Are you safe where you are?',
     death:

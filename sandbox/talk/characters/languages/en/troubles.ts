@@ -45,6 +45,10 @@ export const troubles: Language['troubles'] = {
     'A child who won’t learn is often afraid of being bad at it. Don’t ask about marks tonight. Ask what the silliest thing at school was, and listen to the end.',
     'Make it small: fifteen minutes, the same table, the same hour, and you beside them with work of your own. Praise the beginning, not only the result.',
   ],
+  setback: [
+    'I’m sorry, {{name}}. That hurts, and it says nothing about what you’re worth. Do nothing about it today: eat something warm, and tell one person who won’t ask “What now?”',
+    'Tomorrow is soon enough for the first step, and it may be a small one: find out what’s still open, a second try, a deadline, somebody who’s been through it. Most ways on can’t be seen on the first day.',
+  ],
   badLuck: [
     'A bad patch isn’t a verdict on you, {{name}}. Write down what went wrong this week, and cross out whatever was mere chance. What’s left is usually one thing, and one thing can be mended.',
     'When everything sticks, make the day smaller: one thing finished, one meal at a table, one early night. Luck finds people more easily when they’ve slept.',

@@ -27,6 +27,11 @@ export const asides: Language['asides'] = {
     'Peta tidak bisa mengatakan itu, {{name}}, dan aku hanya akan menebak. Tanyakan soal cinta, kerja, uang, hari baik, atau pilihan yang kamu hadapi.',
     'Itu di luar kartu dan petaku. Apa yang ingin kamu tahu tentang dirimu, atau seseorang yang dekat?',
   ],
+  listens: [
+    'Aku mendengarkan, {{name}}. Lanjutkan saja, dari mana pun.',
+    'Terima kasih sudah bercerita. Sekarang kamu lebih butuh ide, atau seseorang yang mendengarkan?',
+    'Dan kamu sendiri hari ini bagaimana, sejujurnya?',
+  ],
   decisions: [
     'Yang ini aku tidak mau memutuskan untukmu, {{name}}. Tanya dirimu: sebulan lagi, masih bisa dibatalkan? Kalau bisa, coba kecil-kecilan dulu. Kalau tidak, endapkan beberapa malam, dan ngobrollah dengan orang yang pernah menjalaninya.',
     'Ini kamu yang menimbang, bukan bintang. Tulis apa yang kamu butuhkan supaya tetap baik-baik saja kalau hasilnya buruk: uang, tempat tinggal, seseorang. Begitu daftarnya terpenuhi, kamu akan tahu.',
@@ -46,7 +51,17 @@ export const asides: Language['asides'] = {
       'Siapa yang boleh tahu tentang ini, dan kapan, hanya kamu yang menentukan. Peta bintang tidak punya suara di sini.\n\nKalau kamu ingin bercerita, mulailah dari orang yang paling mungkin bersikap lembut, di hari ketika kamu punya tempat untuk dituju sesudahnya. Kalau rumah mungkin tidak aman, tunggu dulu: menunggu bukan berbohong.',
     urgent:
       'Jangan ditunda: hubungi dokter atau nomor darurat sekarang, dan beri tahu orang di dekatmu. Bintang bisa menunggu.',
-    risk: 'Aku tidak akan bilang ya untuk hal yang bisa melukaimu atau orang lain, seperti apa pun harinya. Kalau kamu habis minum, tinggalkan kendaraanmu dan minta dijemput.\n\nKalau ini soal makan, tidur, atau sesuatu yang mau kamu minum, tanya dokter atau apoteker dulu, dan beri tahu satu orang terdekat hari ini.',
+    drive:
+      'Tolong tinggalkan kendaraanmu di situ, dan minta dijemput. Tidak ada hari baik yang membuat menyetir setelah minum jadi aman.\n\nMinum air putih, makan sesuatu, dan kabari seseorang kalau sudah sampai rumah.',
+    habit:
+      'Bukan kamu penyebabnya, dan kamu tidak bisa menghentikannya untuk dia. Yang bisa kamu pilih adalah sampai di mana kamu mau menerimanya.\n\nPilih pagi saat dia sadar, dan ucapkan dua kalimat: apa yang kamu lihat, dan apa yang kamu butuhkan. Ada kelompok dukungan untuk keluarga yang mengerti jalan ini. Kalau di rumah jadi berbahaya, pergilah ke tempat aman dulu.',
+    blackmail:
+      'Jangan bayar, dan jangan balas lagi: sekali dibayar, dia akan kembali. Simpan pesannya, dan ambil tangkapan layar.\n\nLalu lapor polisi, dan ceritakan ke satu orang yang kamu percaya malam ini. Ini bukan salahmu, banyak yang pernah mengalaminya, dan ini akan lewat.',
+    curse:
+      'Aku tidak pernah menemukan kutukan di peta mana pun, dan aku tidak percaya pada orang yang menjual penangkalnya. Tolong jangan bayar siapa pun.\n\nRasa takut saja sudah bisa membuat malam panjang dan badan berat. Ceritakan ke orang terdekat kapan ini mulai, tetaplah berdoa kalau itu menenangkanmu, dan biarkan dokter memeriksa yang sakit.',
+    risk: 'Aku tidak akan bilang ya untuk hal yang bisa melukaimu atau orang lain, seperti apa pun harinya. Lewati satu malam dulu, dan ceritakan rencanamu ke orang terdekat.\n\nKalau ini soal tubuh, makan, atau sesuatu yang mau kamu minum, tanya dokter atau apoteker dulu.',
+    fraud:
+      'Jangan kirim uang atau kode apa pun dulu. Kalau uangnya sudah terkirim, telepon bankmu sekarang juga dan minta mereka menahannya.\n\nLalu lapor polisi dengan tangkapan layarnya. Jangan bayar siapa pun yang berjanji mengembalikannya, biasanya itu tipuan berikutnya. Orang yang hati-hati pun bisa kena.',
     debt: 'Itu memang berat, dan skor tidak bisa membayar tagihan. Telepon dulu yang paling cepat jatuh tempo, sebelum mereka meneleponmu, dan minta cicilan yang lebih kecil.\n\nLalu tulis berapa utangmu, kepada siapa, dan kapan jatuh temponya. Layanan konsultasi utang yang gratis bisa membantumu menyusunnya. Dan tolong jangan gali lubang tutup lubang.',
     harm: 'Tidak seorang pun berhak menyakitimu, dan tidak ada peta yang memintamu menahannya.\n\nKalau kamu dalam bahaya sekarang, hubungi nomor darurat atau datangi orang yang mau menampungmu. Layanan bantuan kekerasan rumah tangga bisa menyusun langkah berikutnya bersamamu, juga secara rahasia. Apakah kamu aman sekarang?',
     death:

@@ -45,6 +45,10 @@ export const troubles: Language['troubles'] = {
     'Anak yang tidak mau belajar sering kali takut gagal. Malam ini jangan tanya soal nilai. Tanya apa yang paling lucu di sekolah, dan dengarkan sampai selesai.',
     'Mulai dari yang kecil: lima belas menit, meja yang sama, jam yang sama, dan kamu di sebelahnya dengan pekerjaanmu sendiri. Puji karena dia memulai, bukan hanya karena hasilnya.',
   ],
+  setback: [
+    'Aku ikut sedih, {{name}}. Ini sakit, tapi tidak menentukan seberapa berharga dirimu. Hari ini tidak usah menyelesaikan apa-apa: makan yang hangat, dan ceritakan ke satu orang yang tidak akan bertanya “Terus sekarang gimana?”',
+    'Langkah pertama bisa besok, dan boleh kecil: cari tahu apa yang masih terbuka, kesempatan kedua, tenggatnya, orang yang pernah mengalaminya. Kebanyakan jalan belum kelihatan di hari pertama.',
+  ],
   badLuck: [
     'Masa yang sulit bukan penilaian atas dirimu, {{name}}. Tulis apa yang tidak beres minggu ini, lalu coret semua yang hanya kebetulan. Yang tersisa biasanya satu hal, dan satu hal bisa diperbaiki.',
     'Kalau semuanya macet, perkecil harimu: satu hal selesai, satu kali makan di meja, satu malam tidur lebih awal. Keberuntungan lebih mudah menemukan orang yang cukup tidur.',

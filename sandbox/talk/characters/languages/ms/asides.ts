@@ -27,6 +27,11 @@ export const asides: Language['asides'] = {
     'Carta tidak memberitahu hal itu, {{name}}, dan saya hanya akan meneka. Tanyalah tentang cinta, kerja, wang, hari yang baik atau pilihan anda.',
     'Itu di luar kad dan carta saya. Apa yang anda ingin tahu tentang diri anda, atau seseorang yang rapat?',
   ],
+  listens: [
+    'Saya mendengar, {{name}}. Teruskan, ikut cara anda sendiri.',
+    'Terima kasih kerana bercerita. Sekarang, mana yang lebih membantu: idea, atau seseorang yang mendengar?',
+    'Dan anda sendiri macam mana hari ini, sejujurnya?',
+  ],
   decisions: [
     'Yang ini saya tak mahu putuskan untuk anda, {{name}}. Tanya diri sendiri: sebulan lagi, masih boleh patah balik? Kalau boleh, cuba sedikit dahulu. Kalau tidak, fikirkan beberapa malam, dan berbual dengan orang yang pernah melaluinya.',
     'Yang ini anda yang perlu timbang, bukan bintang. Tulis apa yang anda perlukan supaya tetap okey jika ia tak menjadi: wang, tempat tinggal, seseorang di sisi. Apabila senarai itu cukup, anda akan tahu.',
@@ -46,7 +51,17 @@ export const asides: Language['asides'] = {
       'Siapa yang patut tahu tentang hal ini, dan bila, hanya anda yang menentukannya. Carta tidak berhak bersuara.\n\nJika anda mahu memberitahu seseorang, mulakan dengan orang yang paling mungkin berlembut, pada hari anda ada tempat untuk dituju selepas itu. Jika rumah mungkin tidak selamat, tunggu dahulu: menunggu bukan berbohong.',
     urgent:
       'Jangan tunggu: hubungi doktor atau nombor kecemasan sekarang, dan beritahu orang di sebelah anda. Bintang boleh menunggu.',
-    risk: 'Saya takkan berkata ya kepada apa-apa yang boleh mencederakan anda atau orang lain, walau macam mana pun hari ini. Kalau anda sudah minum, tinggalkan kereta dan minta seseorang jemput anda.\n\nJika ini tentang makan, tidur atau sesuatu yang mahu anda ambil, tanya doktor atau ahli farmasi dahulu, dan beritahu seorang yang rapat hari ini.',
+    drive:
+      'Tolong tinggalkan kereta di situ, dan minta seseorang jemput anda. Tiada hari bertuah yang menjadikannya selamat untuk memandu selepas minum.\n\nMinum air, makan sesuatu, dan mesej seseorang apabila sampai di rumah.',
+    habit:
+      'Bukan anda puncanya, dan anda tidak boleh menghentikannya untuk dia. Yang boleh anda pilih ialah setakat mana anda sanggup terima.\n\nPilih satu pagi ketika dia waras, dan sebut dua ayat: apa yang anda nampak, dan apa yang anda perlukan. Ada kumpulan sokongan untuk keluarga yang faham keadaan ini. Jika di rumah jadi bahaya, pergi ke tempat selamat dahulu.',
+    blackmail:
+      'Jangan bayar, dan jangan balas lagi: sekali dibayar, dia akan datang semula. Simpan mesejnya dan ambil tangkapan skrin.\n\nKemudian buat laporan polis, dan beritahu seorang yang anda percaya malam ini. Ini bukan salah anda, ramai yang pernah kena, dan ia akan berlalu.',
+    curse:
+      'Saya tidak pernah jumpa sumpahan dalam mana-mana carta, dan saya tidak percaya kepada sesiapa yang menjual penawarnya. Tolong jangan bayar sesiapa.\n\nTakut sahaja sudah boleh membuat malam terasa panjang dan badan terasa berat. Ceritakan kepada orang yang rapat bila ia bermula, teruskan doa anda, dan biar doktor melihat apa yang sakit.',
+    risk: 'Saya takkan berkata ya kepada apa-apa yang boleh mencederakan anda atau orang lain, walau macam mana pun hari ini. Biarkan satu malam berlalu dahulu, dan beritahu orang yang rapat apa yang anda fikirkan.\n\nJika ini tentang tubuh, makan atau sesuatu yang mahu anda ambil, tanya doktor atau ahli farmasi dahulu.',
+    fraud:
+      'Jangan hantar wang atau kod lagi buat masa ini. Jika wang sudah dihantar, telefon bank anda sekarang juga dan minta mereka menahannya.\n\nKemudian buat laporan polis dengan tangkapan skrin. Jangan bayar sesiapa yang berjanji boleh mendapatkannya semula, itu selalunya helah seterusnya. Orang yang berhati-hati pun boleh terkena.',
     debt: 'Memang berat, dan markah tidak boleh membayar bil. Telefon dahulu pihak yang paling cepat tarikhnya, sebelum mereka menelefon anda, dan minta ansuran yang lebih kecil.\n\nKemudian tulis berapa hutang anda, kepada siapa, dan bila. Khidmat kaunseling hutang percuma boleh menyusunnya bersama anda. Dan tolong jangan berhutang baharu untuk membayar yang lama.',
     harm: 'Tiada sesiapa berhak menyakiti anda, dan tiada carta yang meminta anda menanggungnya.\n\nJika anda dalam bahaya sekarang, hubungi nombor kecemasan atau pergi ke rumah orang yang anda percayai. Talian bantuan keganasan rumah tangga boleh merancang langkah seterusnya bersama anda secara rahsia. Adakah anda selamat sekarang?',
     death:

@@ -45,6 +45,10 @@ export const troubles: Language['troubles'] = {
     'Anak yang tidak mahu belajar sering takut gagal. Malam ini jangan tanya tentang markah. Tanya apa yang paling kelakar di sekolah, dan dengar sampai habis.',
     'Mulakan dengan sedikit: lima belas minit, meja yang sama, masa yang sama, dan anda di sebelahnya dengan kerja sendiri. Puji kerana dia bermula, bukan hanya kerana hasilnya.',
   ],
+  setback: [
+    'Saya tumpang sedih, {{name}}. Memang sakit, tetapi ia tidak menentukan nilai diri anda. Hari ini tak perlu selesaikan apa-apa: makan yang hangat, dan beritahu seorang yang takkan tanya “Habis tu, sekarang macam mana?”',
+    'Esok pun sempat untuk langkah pertama, dan kecil pun tak apa: tanya apa yang masih terbuka, peluang kedua, tarikh akhir, orang yang pernah melaluinya. Kebanyakan jalan belum nampak pada hari pertama.',
+  ],
   badLuck: [
     'Tempoh yang sukar bukan hukuman ke atas diri anda, {{name}}. Tulis apa yang tidak menjadi minggu ini, dan potong semua yang kebetulan sahaja. Yang tinggal biasanya satu perkara, dan satu perkara boleh dibaiki.',
     'Apabila semuanya tersangkut, kecilkan hari anda: siapkan satu perkara, makan di meja sekali, dan tidur awal semalam. Tuah lebih mudah datang kepada orang yang cukup tidur.',

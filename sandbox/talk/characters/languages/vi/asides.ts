@@ -27,6 +27,11 @@ export const asides: Language['asides'] = {
     'Lá số không cho biết chuyện đó đâu {{name}}, mình nói cũng chỉ là đoán. Hãy hỏi mình về tình cảm, công việc, tiền bạc, ngày tốt hay một lựa chọn nhé.',
     'Chuyện này nằm ngoài bài và lá số của mình. Bạn muốn biết gì về bản thân, hay về một người thân?',
   ],
+  listens: [
+    'Mình đang nghe đây, {{name}}. Bạn cứ kể tiếp, theo cách của bạn.',
+    'Cảm ơn bạn đã kể. Lúc này bạn cần một ý tưởng, hay cần người lắng nghe hơn?',
+    'Còn bạn hôm nay thế nào, thật lòng nhé?',
+  ],
   decisions: [
     'Chuyện này mình không muốn quyết thay bạn, {{name}}. Hãy tự hỏi: một tháng nữa còn rút lại được không? Nếu được, cứ thử nho nhỏ trước. Nếu không, hãy nghĩ thêm vài đêm, và nói chuyện với người từng trải qua.',
     'Việc này bạn cân nhắc, không phải các vì sao. Hãy viết ra bạn cần gì để vẫn ổn nếu chuyện không thành: tiền, chỗ ở, hay một người bên cạnh. Khi danh sách ấy đủ rồi, bạn sẽ biết.',
@@ -46,7 +51,17 @@ export const asides: Language['asides'] = {
       'Ai được biết điều này, và khi nào, chỉ mình bạn quyết định. Lá số không có tiếng nói ở đây.\n\nNếu bạn muốn nói, hãy bắt đầu với người có lẽ sẽ dịu dàng nhất, vào một ngày mà sau đó bạn có nơi để đến. Nếu ở nhà có thể không an toàn, cứ đợi đã: chờ đợi không phải là nói dối.',
     urgent:
       'Chuyện này xin đừng chờ: hãy gọi bác sĩ hoặc số cấp cứu ngay, và báo cho người bên cạnh. Các vì sao đợi được.',
-    risk: 'Điều gì có thể làm bạn hay người khác bị thương, mình sẽ không gật đầu, dù hôm nay ngày đẹp đến đâu. Nếu bạn đã uống rượu bia, hãy để xe lại và nhờ người đón.\n\nNếu là chuyện ăn, ngủ hay một thứ bạn định uống, hãy hỏi bác sĩ hoặc dược sĩ trước, và nói với một người thân ngay hôm nay.',
+    drive:
+      'Bạn để xe lại đó nhé, và nhờ người đến đón. Không ngày đẹp nào làm cho việc uống rồi lái trở nên an toàn.\n\nUống chút nước, ăn gì đó, và về đến nhà thì nhắn cho ai đó một tiếng.',
+    habit:
+      'Không phải tại bạn, và bạn cũng không thể dừng lại thay người ấy. Điều bạn chọn được là mình chấp nhận đến đâu.\n\nHãy chọn một buổi sáng người ấy tỉnh táo và nói hai câu: bạn đã thấy gì, và bạn cần gì. Có những nhóm dành cho gia đình hiểu rất rõ chuyện này. Nếu ở nhà trở nên nguy hiểm, hãy đến nơi an toàn trước.',
+    blackmail:
+      'Đừng trả tiền, và đừng trả lời nữa: đã nhận một lần, họ sẽ quay lại. Giữ tin nhắn, chụp màn hình.\n\nRồi báo công an, và tối nay hãy kể cho một người bạn tin. Đây không phải lỗi của bạn, nhiều người từng gặp, và rồi nó sẽ qua.',
+    curse:
+      'Mình chưa từng thấy lời nguyền trong lá số nào, và mình không tin ai bán cách hóa giải. Xin đừng trả tiền cho ai vì chuyện này.\n\nChỉ riêng nỗi sợ cũng đủ làm đêm dài ra và người nặng nề. Hãy kể với người thân xem nó bắt đầu từ khi nào, cứ cầu nguyện nếu điều đó làm bạn yên lòng, và chỗ nào đau thì để bác sĩ xem.',
+    risk: 'Điều gì có thể làm bạn hay người khác bị thương, mình sẽ không gật đầu, dù hôm nay ngày đẹp đến đâu. Hãy để qua một đêm đã, và kể cho một người thân biết bạn đang định gì.\n\nNếu liên quan đến cơ thể, ăn uống hay thuốc men, hãy hỏi bác sĩ hoặc dược sĩ trước.',
+    fraud:
+      'Lúc này đừng gửi thêm tiền hay mã nào nữa. Nếu đã chuyển rồi, hãy gọi ngân hàng ngay và nhờ họ giữ lại.\n\nRồi báo công an kèm ảnh chụp màn hình. Đừng trả tiền cho ai hứa lấy lại giúp, đó thường là cái bẫy tiếp theo. Người cẩn thận cũng có lúc gặp phải.',
     debt: 'Chuyện này nặng thật, mà điểm số thì không trả được hóa đơn. Hãy gọi trước cho nơi đến hạn sớm nhất, đừng đợi họ gọi, và xin trả góp ít hơn.\n\nRồi viết ra bạn nợ ai, bao nhiêu, ngày nào đến hạn. Có những nơi tư vấn nợ miễn phí sẽ cùng bạn sắp xếp. Và xin đừng vay mới để trả nợ cũ.',
     harm: 'Không ai có quyền làm bạn đau, và không lá số nào bắt bạn phải chịu đựng.\n\nNếu bạn đang gặp nguy hiểm, hãy gọi ngay số khẩn cấp, hoặc đến nhà một người sẵn lòng đón bạn. Đường dây hỗ trợ nạn nhân bạo lực gia đình có thể cùng bạn tính bước tiếp theo, và giữ kín cho bạn. Chỗ bạn đang ở có an toàn không?',
     death:

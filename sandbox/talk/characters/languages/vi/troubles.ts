@@ -45,6 +45,10 @@ export const troubles: Language['troubles'] = {
     'Đứa trẻ không chịu học thường là đang sợ mình học kém. Tối nay đừng hỏi điểm. Hãy hỏi ở trường có chuyện gì buồn cười nhất, và nghe cho hết.',
     'Hãy bắt đầu thật nhỏ: mười lăm phút, cùng một bàn, cùng một giờ, còn bạn ngồi bên cạnh làm việc của mình. Khen vì con đã bắt đầu, đừng chỉ khen kết quả.',
   ],
+  setback: [
+    'Mình rất tiếc, {{name}}. Chuyện này đau, nhưng nó không nói lên giá trị của bạn. Hôm nay chưa cần giải quyết gì cả: ăn chút gì ấm, và kể cho một người sẽ không hỏi “Giờ tính sao?”',
+    'Bước đầu tiên để mai cũng kịp, và nhỏ thôi cũng được: hỏi xem còn cơ hội nào, có lần hai không, hạn đến ngày nào, ai từng trải qua. Phần lớn lối đi chưa hiện ra trong ngày đầu.',
+  ],
   badLuck: [
     'Một quãng không may không phải là lời phán xét về bạn, {{name}}. Hãy viết ra những gì trục trặc tuần này, rồi gạch đi mọi thứ chỉ là tình cờ. Thường chỉ còn lại một việc, mà một việc thì sửa được.',
     'Khi mọi thứ đều mắc kẹt, hãy làm cho ngày nhỏ lại: xong một việc, ăn một bữa tử tế, ngủ sớm một đêm. May mắn dễ tìm đến người đã ngủ đủ.',
