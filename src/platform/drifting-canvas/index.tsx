@@ -1,6 +1,7 @@
-import { useId, useMemo } from 'react';
+import { useCallback, useEffect, useId, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
+  type FrameInfo,
   type SharedValue,
   useAnimatedStyle,
   useFrameCallback,
@@ -13,12 +14,24 @@ import type { DriftingCanvasProps, DriftingPicture } from './types';
 
 export type { Drift, DriftingPicture } from './types';
 
+// Phones fill a bitmap for each of them, some many times as large as the window. They are soft enough to be drawn
+// small and enlarged.
+const ENLARGED = 8;
+
 // A gradient and soft discs that drift over it. Each is drawn once; the UI thread only moves it.
 export function DriftingCanvas({ picture }: DriftingCanvasProps) {
   const time = useSharedValue(0);
-  useFrameCallback(({ timeSinceFirstFrame }) => {
-    time.value = timeSinceFirstFrame;
-  });
+  // Another function would begin its time anew, and the colours would jump.
+  const follow = useCallback(
+    ({ timeSinceFirstFrame }: FrameInfo) => {
+      'worklet';
+      time.value = timeSinceFirstFrame;
+    },
+    [time],
+  );
+  const frames = useFrameCallback(follow);
+  const drifts = typeof picture.gradient.start.x !== 'number';
+  useEffect(() => frames.setActive(drifts), [frames, drifts]);
 
   return (
     <View style={styles.canvas}>
@@ -40,7 +53,7 @@ interface DriftingGradientProps {
 function DriftingGradient({ gradient: { colors, locations, start, end }, time }: DriftingGradientProps) {
   const { width, height } = useWindowDimensions();
   const third = Math.hypot(width, height);
-  const side = 3 * third;
+  const side = (3 * third) / ENLARGED;
 
   const place = useAnimatedStyle(() => {
     const fromX = driftAt(start.x, time.value) * width;
@@ -52,7 +65,8 @@ function DriftingGradient({ gradient: { colors, locations, start, end }, time }:
         { translateX: fromX + (across - side) / 2 },
         { translateY: fromY + (down - side) / 2 },
         { rotate: `${Math.atan2(down, across)}rad` },
-        { scaleX: Math.hypot(across, down) / third },
+        { scaleX: (ENLARGED * Math.hypot(across, down)) / third },
+        { scaleY: ENLARGED },
       ],
     };
   });
@@ -77,7 +91,7 @@ function SoftDisc({ disc, time }: SoftDiscProps) {
   const { width, height } = useWindowDimensions();
   const { x, y, radius, blur } = disc;
   const firstRadius = driftAt(radius, 0) * width;
-  const reach = firstRadius + EDGE_REACH * blur;
+  const reach = Math.ceil((firstRadius + EDGE_REACH * blur) / ENLARGED);
   const glow = `glow-${useId().replace(/\W/g, '')}`;
   const edge = useMemo(() => softEdge(firstRadius, blur), [firstRadius, blur]);
 
