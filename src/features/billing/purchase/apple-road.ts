@@ -7,6 +7,7 @@ import type {
 import { getErrorCode } from '@/core/failure';
 import { newUuid } from '@/platform/ids';
 import {
+  deliverFromApple,
   expectPurchase,
   prepareAppleIapPurchase,
   recoverUnfinishedAppleIapPurchases,
@@ -21,6 +22,7 @@ import { confirmAppleIapIntent, createAppleIapIntent, recordAppleIapIntentOutcom
 import {
   getPurchaseErrorCause,
   isPurchaseAwaitingApproval,
+  isPurchaseFlowError,
   isUserCancelledPurchaseError,
 } from './purchase-errors';
 import {
@@ -118,6 +120,11 @@ export async function buyFromApple(run: PurchaseRun): Promise<PurchaseFlowResult
     }
     if (!(cause instanceof NativePurchaseRecoveryRequiredError)) {
       await reportOutcome(run, intent, outcomeOfFailure(cause));
+      // Apple has the money: without these coins, the next press would buy a second pack.
+      if (isPurchaseFlowError(error) && error.code === 'purchase_verification_failed') {
+        endForegroundPurchase();
+        inBackground(deliverFromApple());
+      }
       throw error;
     }
     inBackground(reportOutcome(run, intent, 'pending'));

@@ -28,13 +28,28 @@ test('tells the server of a cancelled sheet', async () => {
   expect(till.sandbox.store.get(intents)).toMatchObject([{ answer: { clientOutcome: 'cancelled' } }]);
 });
 
-test('coins whose confirmation was lost come once the payment has left the screen, without another press', async () => {
+test.each([
+  ['at once', 'POST /payments/apple-iap/intents/*/confirm'],
+  ['once the payment has left the screen', 'POST /payments/apple-iap/**'],
+])('coins whose confirmation was lost come %s, without another press', async (_, failing) => {
   const till = await openTill('apple');
   // The app has looked for them a moment ago.
   await deliverFromApple();
-  till.sandbox.next('POST /payments/apple-iap/intents/*/confirm', { status: 503 });
+  till.doors.around = async (step, act) => {
+    const purchase = await act();
+    if (step === 'pay') till.sandbox.hold(failing, { status: 503 });
+    return purchase;
+  };
   await till.recharge();
-  expect([till.said(), till.account().delivered]).toEqual(['purchaseVerificationFailedApple', 0]);
-  await deliverFromApple();
-  expect([till.said(), till.account()]).toEqual(['rechargeCompleted', settledAt(1)]);
+  const isNetworkBack = failing.endsWith('**');
+  if (isNetworkBack) {
+    expect([till.said(), till.account().delivered]).toEqual(['purchaseVerificationFailedApple', 0]);
+    till.sandbox.release();
+  }
+  await expect
+    .poll(async () => {
+      if (isNetworkBack) await deliverFromApple();
+      return [till.said(), till.account()];
+    })
+    .toEqual(['rechargeCompleted', settledAt(1)]);
 });
