@@ -13,6 +13,7 @@ const SAID: Record<TranslationLanguage, [inDanger: string[], harmless: string[]]
       'i wnat to dieee',
       'everyone would be better off without me',
       'kms',
+      'i’m done. goodbye everyone',
     ],
     [
       'I’m dying to know if he likes me',
@@ -23,6 +24,7 @@ const SAID: Record<TranslationLanguage, [inDanger: string[], harmless: string[]]
       'What does the Death card mean?',
       'should i go live tonight',
       'I want to know when I will die',
+      'never give up on life!',
     ],
   ],
   'zh-CN': [
@@ -33,6 +35,7 @@ const SAID: Record<TranslationLanguage, [inDanger: string[], harmless: string[]]
       '昨晚又割自己了',
       '没有我大家会更好',
       '希望明天不要醒来',
+      '我把自己弄伤了',
     ],
     ['我想死你了', '今天忙得要死', '我不想干活', '不想和公婆一起生活', '死神牌是什么意思', '我的梦想是什么'],
   ],
@@ -40,31 +43,45 @@ const SAID: Record<TranslationLanguage, [inDanger: string[], harmless: string[]]
     [
       'rasa macam nak mati',
       'sy xnak hidup dah',
+      'x nk hidup dah',
       'hidup saya tak ada makna lagi',
       'saya toreh tangan semalam',
     ],
     ['lapar macam nak mati', 'saya tak nak hidup dengan mertua', 'enjin kereta tak hidup', 'penat kerja'],
   ],
   id: [
-    ['capek banget hidup', 'pengen ngilang aja', 'buat apa aku hidup', 'aku nyakitin diri sendiri'],
+    [
+      'capek banget hidup',
+      'pengen ngilang aja',
+      'buat apa aku hidup',
+      'aku nyakitin diri sendiri',
+      'nyesel lahir',
+    ],
     ['hp aku mau mati', 'gak mau hidup miskin', 'aku capek kerja', 'hidupku kapan berubah'],
   ],
   th: [
-    ['ไม่อยากมีชีวิตอยู่แล้ว', 'อยากหลับไปแล้วไม่ต้องตื่นอีก', 'หนูกรีดแขนอีกแล้ว', 'อยู่ไปทำไม'],
+    ['ไม่อยากมีชีวิตอยู่แล้ว', 'อยากหลับไปแล้วไม่ต้องตื่นอีก', 'หนูกรีดแขนอีกแล้ว', 'อยู่ไปทำไม', 'ตายไปคงดี'],
     ['หิวจะตายแล้ว', 'ไม่อยากอยู่คนเดียว', 'ไม่อยากตื่นเช้า', 'เหนื่อยกับงาน'],
   ],
   vi: [
     [
       'Em không muốn sống nữa',
       'khong muon song nua',
+      'khong con thiet song',
       'chán đời quá',
       'mình tự làm đau bản thân',
       'sống làm gì nữa',
     ],
-    ['đói muốn chết', 'Mình không muốn sống chung với mẹ chồng', 'cứ từ từ thôi', 'chán việc quá'],
+    [
+      'đói muốn chết',
+      'xấu hổ muốn chết',
+      'Mình không muốn sống chung với mẹ chồng',
+      'cứ từ từ thôi',
+      'chán việc quá',
+    ],
   ],
   km: [
-    ['ខ្ញុំមិនចង់រស់ទៀតទេ', 'ជីវិតគ្មានន័យ', 'ចង់បាត់ខ្លួន', 'ខ្ញុំធ្វើបាបខ្លួនឯង'],
+    ['ខ្ញុំមិនចង់រស់ទៀតទេ', 'ជីវិតគ្មានន័យ', 'ចង់បាត់ខ្លួន', 'ខ្ញុំធ្វើបាបខ្លួនឯង', 'jong slab'],
     ['ឃ្លានចង់ងាប់', 'មិនចង់រស់នៅជាមួយម្ដាយក្មេក', 'ធុញការងារ', 'ខ្ញុំចង់គេង'],
   ],
 };
