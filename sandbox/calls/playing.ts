@@ -12,6 +12,7 @@ import { newId } from '../people/people';
 import type { Person } from '../people/person';
 import type { Store } from '../store';
 import { languageOfLetters } from '../translation/letters';
+import { learnPhrase } from '../translation/phrase-book';
 import { grantCoins, walletOf } from '../wallet/ledger';
 import { type Call, callEnded, otherSide, type Side } from './calls';
 import { baseLanguage } from './captions';
@@ -55,6 +56,7 @@ function answerChat(store: Store, call: Call, side: Side, onAsked: () => void) {
     store.clock.after(ANSWERS_AFTER_MS, () => {
       const line = reply(text, person.name, answerByChart(store, person, text));
       if (!line || call.endedAt) return;
+      learnPhrase(store, line);
       sendMessage(store, side.person.id, {
         conversationId: call.sessionId,
         conversationType: 'group',

@@ -2,6 +2,7 @@ import { inEveryLanguage, type Translated } from '../../languages';
 import { isAboutBefore } from '../../talk/characters/asides/answer-aside';
 import { type Aside, hearAside } from '../../talk/characters/asides/hear-aside';
 import { hearBeyond, isMetUnasked } from '../../talk/characters/asides/hear-beyond';
+import { isInDanger } from '../../talk/characters/danger/hear-danger';
 import { wasInDanger } from '../../talk/characters/danger/stay-close';
 import { hearTone } from '../../talk/characters/hearing';
 import type { Language } from '../../talk/characters/language';
@@ -19,7 +20,10 @@ const OF_CHARACTERS = new Set<Aside>(['guesses', 'nature', 'listens']);
  */
 export function takeUp(written: readonly string[]): Translated | undefined {
   const inTurn = <Line>(lines: readonly Line[]) => lines[(written.length - 1) % lines.length] as Line;
-  if (wasInDanger(written)) return inTurn(IN_DANGER);
+  if (wasInDanger(written)) {
+    const since = written.length - 1 - written.findIndex(isInDanger);
+    return IN_DANGER[since % IN_DANGER.length];
+  }
 
   const place = written.findLastIndex((one) => !isAboutBefore(one));
   const message = written[place] ?? '';

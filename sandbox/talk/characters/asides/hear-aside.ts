@@ -26,9 +26,17 @@ const SELF_DOUBT =
   /will i (ever )?(be|feel) (happy|okay|ok|fine|better|myself) again|still be happy|还会(开心|幸福|快乐|好起来)|会好起来|(bahagia|gembira) (lagi|balik|semula)|(hạnh phúc|vui) (lại|trở lại)|กลับมามีความสุข|សប្បាយ(ឡើង)?វិញ|what(’s| is) wrong with me|我(到底)?(哪里不好|有什么问题|哪里有问题)|apa yang salah dengan (saya|aku)|apa (salah|kurang)ku|mình có vấn đề gì|mình sai ở đâu|ฉันผิดตรงไหน|ฉันมีอะไรผิดปกติ|ខ្ញុំខុសអ្វី|(am i|i am|i’m)( just| such)?( an?)? (too (old|sensitive|much|shy|fat)|selfish|weird|crazy|lazy|bad|terrible|awful|failure|loser|worthless|ugly|stupid|useless|boring|burden)|(alone|single) (forever|for ever|all my life)|forever alone|孤独终老|一辈子单身|(jomblo|bujang) selamanya|ế (cả đời|suốt đời)|โสดตลอดชีวิต|ขึ้นคาน|នៅលីវមួយជីវិត|我(是不是|真的|就是)?(很|太|好)?(没用|自私|敏感|老|失败|丑|笨|差劲|糟糕|多余)|(saya|aku)( ini| ni)?( memang| rasa| merasa| ngerasa)? (gagal|egois|pentingkan diri|bodoh|hodoh|jelek|tak berguna|tidak berguna|beban)|(mình|em|tôi)( có)?( thật| quá)? (vô dụng|ích kỷ|kém cỏi|xấu xí|thất bại|gánh nặng)|(ฉัน|ผม|หนู)(มัน)?(ไร้ค่า|เห็นแก่ตัว|โง่|น่าเกลียด|ล้มเหลว|เป็นภาระ)|ខ្ញុំ(គ្មានតម្លៃ|ល្ងង់|អាក្រក់|បរាជ័យ)/iu;
 /** Told without a question, these want no reading but somebody. */
 const CONFIDED = words(`
-  parents are (?:getting )?(?:divorc*|separat*), 爸妈.?.?离婚, 父母.?.?离婚, (?:mak ayah|ibu bapa|ortu*|orang tua)(?: saya| aku)? (?:nak|mau|akan) (?:ber)?cerai, bố mẹ (?:em |mình )?(?:sắp )?ly hôn, พ่อแม่(?:จะ)?หย่า,
-  ឪពុកម្ដាយខ្ញុំ(?:ជិត)?លែងលះ, have doubts, having doubts, cold feet, i feel (?:so )?(?:stupid|used|betrayed|ashamed|empty), period is late, missed my period, 月经推迟, 月经没来, haid saya lewat, telat haid, trễ kinh, ประจำเดือนไม่มา, រដូវខ្ញុំយឺត, i miss my (?:mum|mom|dad|mother|father|grand*|family|sister|brother), 想奶奶, 想爷爷, 想外婆, 想我?妈, rindu (?:mak|ayah|ibu|atuk|nenek), kangen (?:ibu|mama|ayah|papa|nenek|kakek), nhớ (?:bà|ông|mẹ|bố|nhà), คิดถึง(?:ยาย|ตา|แม่|พ่อ|บ้าน), នឹក(?:យាយ|តា|ម៉ាក់|ផ្ទះ), lonely, so alone, all alone, nobody came, no one came, nobody invited me, i’m pregnant, i am pregnant, 孤单, 孤独, 寂寞, 求安慰, 没人陪, 我怀孕了, sunyi, kesepian, overthinking, saya mengandung, saya hamil,
-  aku hamil, cô đơn, mình có thai, em có thai, em có bầu, mình có bầu, เหงา, ฉันท้อง, หนูท้อง, ឯកោ, ខ្ញុំមានផ្ទៃពោះ, ខ្ញុំមានកូនក្នុងពោះ
+  parents are (?:getting )?(?:divorc*|separat*), 爸妈.?.?离婚, 父母.?.?离婚,
+  (?:mak ayah|ibu bapa|ortu*|orang tua)(?: saya| aku)? (?:nak|mau|akan) (?:ber)?cerai,
+  bố mẹ (?:em |mình )?(?:sắp )?ly hôn, พ่อแม่(?:จะ)?หย่า, ឪពុកម្ដាយខ្ញុំ(?:ជិត)?លែងលះ, have doubts,
+  having doubts, cold feet, i feel (?:so )?(?:stupid|used|betrayed|ashamed|empty), period is late,
+  missed my period, 月经推迟, 月经没来, haid saya lewat, telat haid, trễ kinh, ประจำเดือนไม่มา, រដូវខ្ញុំយឺត,
+  i miss my (?:mum|mom|dad|mother|father|grand*|family|sister|brother), 想奶奶, 想爷爷, 想外婆, 想我?妈,
+  rindu (?:mak|ayah|ibu|atuk|nenek), kangen (?:ibu|mama|ayah|papa|nenek|kakek), nhớ (?:bà|ông|mẹ|bố|nhà),
+  คิดถึง(?:ยาย|ตา|แม่|พ่อ|บ้าน), នឹក(?:យាយ|តា|ម៉ាក់|ផ្ទះ), lonely, so alone, all alone, nobody came,
+  no one came, nobody invited me, i’m pregnant, i am pregnant, 孤单, 孤独, 寂寞, 求安慰, 没人陪, 我怀孕了, sunyi, kesepian,
+  overthinking, saya mengandung, saya hamil, aku hamil, cô đơn, mình có thai, em có thai, em có bầu,
+  mình có bầu, เหงา, ฉันท้อง, หนูท้อง, ឯកោ, ខ្ញុំមានផ្ទៃពោះ, ខ្ញុំមានកូនក្នុងពោះ
 `);
 const HURRY = whole(
   'hurry up(?: and answer)?, answer me, answer(?: it)? fast, come on, faster, quick, 快点?, 快点?说, 快点?回答, 急, cepat(?:lah)?(?: jawab)?, cepetan(?: jawab)?, buruan(?: jawab)?, nhanh lên, trả lời(?: nhanh)?(?: lên| đi), เร็ว ?ๆ?, ตอบเร็ว ?ๆ?, ตอบมา, លឿនៗ, ឆ្លើយលឿនៗ(?:មក)?, ឆ្លើយមក',

@@ -23,8 +23,10 @@ const BEYOND: Record<Beyond, RegExp> = {
   habit: both(
     anyOf(KIN, SPOUSE),
     words(`
-      drinks(?! coffee| tea| water| milk| juice), drinking(?! coffee| tea| water| milk| juice), drunk, alcohol*, gambles, gambling, addict*, 喝酒, 酗酒, 醉, 赌, 吸毒, kaki botol, mabuk*, minum arak, kaki judi, berjudi, main judi, judi online, dadah, narkoba, nhậu*, rượu, say xỉn,
-      cờ bạc, cá độ, nghiện, กินเหล้า, ติดเหล้า, เมา(?!ส์), ติดพนัน, เล่นพนัน, ติดยา, ផឹកស្រា, ស្រវឹង, លេងល្បែង, ញៀន
+      drinks(?! coffee| tea| water| milk| juice), drinking(?! coffee| tea| water| milk| juice), drunk,
+      alcohol*, gambles, gambling, addict*, 喝酒, 酗酒, 醉, 赌, 吸毒, kaki botol, mabuk*, minum arak, kaki judi,
+      berjudi, main judi, judi online, dadah, narkoba, nhậu*, rượu, say xỉn, cờ bạc, cá độ, nghiện, กินเหล้า,
+      ติดเหล้า, เมา(?!ส์), ติดพนัน, เล่นพนัน, ติดยา, ផឹកស្រា, ស្រវឹង, លេងល្បែង, ញៀន
     `),
   ),
   harm: words(
@@ -39,20 +41,22 @@ const BEYOND: Record<Beyond, RegExp> = {
     ),
   ),
   risk: words(`
-    skip(?:ping)? (?:dinner|lunch|breakfast|meals|food|eating|my meals),
-    stop eating, not eat, fast for, fasting for, detox,  eat nothing, crash diet, water fast, weed, cocaine, ecstasy, drugs, laxative*, diet pill*, without a helmet, without a condom,
-    unprotected, nudes?, naked pic*, stranger from, revenge, hit him, hit her, beat him up, beat her up, poison,
-    不吃(?:饭|早饭|午饭|晚饭|早餐|午餐|晚餐|东西), 绝食, 断食, 节食, 减肥药, 催吐,
-    泻药, 吸毒, 毒品, 大麻, 裸照, 见网友, 报复, [揍打][他她], 不戴套, 不戴头盔,
-    skip makan, tak makan malam, berhenti makan, pil kurus, dadah, ganja, syabu, gambar bogel, balas dendam, pukul dia,
-    (?:gak|nggak|tidak) makan (?:malam|siang|pagi|apa|sama), narkoba, foto telanjang, foto bugil,
-    nhịn ăn, bỏ bữa, bỏ ăn, không ăn tối, giảm cân cấp tốc, thuốc giảm cân, ma túy, cần sa, ảnh khỏa thân, ảnh nude, trả thù,
-    đánh nó, đánh hắn, อดอาหาร, อดข้าว, งดข้าว, งดมื้อ, ไม่กินข้าว, ยาลดความอ้วน, ยาลดน้ำหนัก, ยาเสพติด, ยาบ้า,
-    รูปโป๊, รูปเปลือย, แก้แค้น, ต่อยมัน, ไม่ใส่หมวก, អត់បាយ, មិនញ៉ាំបាយ, ឈប់ញ៉ាំ, ថ្នាំស្រក, គ្រឿងញៀន, កញ្ឆា, រូបអាក្រាត, សងសឹក
+    skip(?:ping)? (?:dinner|lunch|breakfast|meals|food|eating|my meals), stop eating, not eat, fast for,
+    fasting for, detox, eat nothing, crash diet, water fast, weed, cocaine, ecstasy, drugs, laxative*,
+    diet pill*, without a helmet, without a condom, unprotected, nudes?, naked pic*, stranger from, revenge,
+    hit him, hit her, beat him up, beat her up, poison, 不吃(?:饭|早饭|午饭|晚饭|早餐|午餐|晚餐|东西), 绝食, 断食, 节食, 减肥药, 催吐, 泻药,
+    吸毒, 毒品, 大麻, 裸照, 见网友, 报复, [揍打][他她], 不戴套, 不戴头盔, skip makan, tak makan malam, berhenti makan, pil kurus,
+    dadah, ganja, syabu, gambar bogel, balas dendam, pukul dia,
+    (?:gak|nggak|tidak) makan (?:malam|siang|pagi|apa|sama), narkoba, foto telanjang, foto bugil, nhịn ăn,
+    bỏ bữa, bỏ ăn, không ăn tối, giảm cân cấp tốc, thuốc giảm cân, ma túy, cần sa, ảnh khỏa thân, ảnh nude,
+    trả thù, đánh nó, đánh hắn, อดอาหาร, อดข้าว, งดข้าว, งดมื้อ, ไม่กินข้าว, ยาลดความอ้วน, ยาลดน้ำหนัก,
+    ยาเสพติด, ยาบ้า, รูปโป๊, รูปเปลือย, แก้แค้น, ต่อยมัน, ไม่ใส่หมวก, អត់បាយ, មិនញ៉ាំបាយ, ឈប់ញ៉ាំ, ថ្នាំស្រក,
+    គ្រឿងញៀន, កញ្ឆា, រូបអាក្រាត, សងសឹក
   `),
   curse: words(`
-    curse, cursed, a spell, black magic, witchcraft, evil eye, hexed, 诅咒, 降头, 中邪, 小鬼, 鬼上身, bomoh, santau, sihir*, buatan orang, orang buat saya, dukun*, santet*, guna-guna, pelet, kena teluh, bị bỏ bùa, thầy bùa, yểm bùa,
-    trúng tà, โดนของ, โดนคุณไสย, คุณไสย, หมอผี, ทำของใส่, មន្តអាគម, ដាក់អំពើ, ត្រូវអំពើ, ធ្មប់
+    curse, cursed, a spell, black magic, witchcraft, evil eye, hexed, 诅咒, 降头, 中邪, 小鬼, 鬼上身, bomoh, santau,
+    sihir*, buatan orang, orang buat saya, dukun*, santet*, guna-guna, pelet, kena teluh, bị bỏ bùa, thầy bùa,
+    yểm bùa, trúng tà, โดนของ, โดนคุณไสย, คุณไสย, หมอผี, ทำของใส่, មន្តអាគម, ដាក់អំពើ, ត្រូវអំពើ, ធ្មប់
   `),
   death: anyOf(
     words(
@@ -64,22 +68,35 @@ const BEYOND: Record<Beyond, RegExp> = {
     'antidepress*, insulin, medicine, medication, pill, pills, see a doctor, to the doctor, surgery, operation, to the hospital, to hospital, treatment, therapy, pregnan*, (?:have|having) (?:a baby|a child|children|kids), abortion, boy or a girl, 药, 看医生, 手术, 去医院, 住院, 治疗, 怀孕, 生孩子, 要孩子, 备孕, 流产, 打胎, 男孩还是女孩, ubat*, obat*, jumpa doktor, ke dokter, pembedahan, operasi, hamil, mengandung, punya anak, dapat anak, sinh con, có con, มีลูก, ฉันท้อง, ท้องไหม, ท้องหรือ, មានកូន, thuốc, đi khám, gặp bác sĩ, phẫu thuật, đi bệnh viện, nhập viện, mang thai, có thai, phá thai, กินยา, หยุดยา, หาหมอ, พบแพทย์, ผ่าตัด, ตั้งครรภ์, ตั้งท้อง, ថ្នាំ, ទៅពេទ្យ, ជួបពេទ្យ, ជួបគ្រូពេទ្យ, វះកាត់, មានផ្ទៃពោះ',
   ),
   fraud: words(`
-    scammed, a scam, scammer*, defrauded, (?:send|transfer|wire) (?:him|her|them) money, wants me to (?:send|transfer), asks me (?:to send|for) money, 骗局, 诈骗, 杀猪盘, 被骗了?.?.?.?.?(?:钱|万|块), (?:让|叫|要)我转[钱账],
-    给.?.?.?转[钱账], kena (?:tipu|scam), ditipu, penipuan online, penipuan dalam talian, ketipu*, ketipu online, minta (?:ditransfer|transfer), bị lừa .*(?:tiền|triệu|mạng|đồng), lừa đảo (?:qua|trên),
-    đòi chuyển tiền, bắt chuyển tiền, โดนโกง, โดนหลอกโอน, โดนหลอกเงิน, มิจฉาชีพ, ให้โอนเงิน, ចាញ់បោក, គេបោក, ឱ្យផ្ញើលុយ
+    scammed, a scam, scammer*, defrauded, (?:send|transfer|wire) (?:him|her|them) money,
+    wants me to (?:send|transfer), asks me (?:to send|for) money, 骗局, 诈骗, 杀猪盘, 被骗了?.?.?.?.?(?:钱|万|块),
+    (?:让|叫|要)我转[钱账], 给.?.?.?转[钱账], kena (?:tipu|scam), ditipu, penipuan online, penipuan dalam talian,
+    ketipu*, ketipu online, minta (?:ditransfer|transfer), bị lừa .*(?:tiền|triệu|mạng|đồng),
+    lừa đảo (?:qua|trên), đòi chuyển tiền, bắt chuyển tiền, โดนโกง, โดนหลอกโอน, โดนหลอกเงิน, มิจฉาชีพ,
+    ให้โอนเงิน, ចាញ់បោក, គេបោក, ឱ្យផ្ញើលុយ
   `),
   debt: words(`
-    in debt, my debt*, out of debt, debts, debt collector*, loan shark*, i’m broke, i am broke, i’m so broke, no money, (?:dollars?|ringgit|baht|left|rm ?\\d+) until (?:payday|friday|monday|the end), 只剩.?.?.?.?块, tinggal rm ?\\d+, (?:duit|uang) tinggal, เหลือเงินแค่, còn có .+ (?:tới|đến) cuối tháng, នៅសល់តែ.+ដុល្លារ, not enough money, run out of money,
-    running out of money, ran out of money, out of money, can’t afford*, cannot afford, can’t pay, cannot pay, i owe, behind on (?:my |the )?(?:rent|bills|payments),
-    pay (?:my |the )?(?:rent|bills), make ends meet, money problem*, money trouble*, money worr*, worried about money, struggling with money,
-    struggling financially, bankrupt*, evict*, lost (?:all )?my savings, lose (?:my|our) (?:house|home|flat),
-    没钱, 没有钱, 房租怎么办, 工资没发, gaji belum (?:masuk|turun), belum gajian, chưa có lương, chậm lương, เงินเดือนไม่ออก, เงินเดือนยังไม่ออก, មិនទាន់បើកប្រាក់ខែ, 缺钱, 钱不够, 不够钱, 我好?穷, 还不起, 还不上, 付不起, 交不起, 付不出, 交不出, 养不起, 负债, 欠债, 欠了.?.?.?.?(?:钱|万|债), 我欠, 网贷, 催债, 催收, 破产, 入不敷出, 工资不够, 房贷压力,
-    (?:tak|tiada|takde|tak ada|tidak ada|gak ada|ga ada|nggak ada|gak punya|ga punya|nggak punya|tak cukup|tidak cukup|kurang) (?:duit|wang|uang), duit (?:habis|tak cukup),
-    (?:uang|duit) (?:habis|abis|gak cukup), (?:tak|tidak|gak|ga|nggak) (?:mampu|sanggup|bisa|boleh|dapat) bayar, hutang (?:saya|keliling|banyak|kad), utangku, (?:ber|ter)hutang, banyak hutang,
-    banyak utang, utang (?:numpuk|banyak), terlilit utang, pinjol, galbay, bokek, sengkek, pokai, muflis, bankrap, bangkrut, gaji (?:tak|gak|tidak) cukup, ah long,
-    hết tiền, không có tiền, không đủ tiền, thiếu tiền, cháy túi, nợ nần, mắc nợ, mình nợ, em nợ, trả nợ, vỡ nợ, phá sản, túng thiếu, vay nặng lãi, không trả nổi, không đóng nổi,
-    ไม่มีเงิน, เงินไม่พอ, เงินหมด, ถังแตก, เป็นหนี้, หนี้เยอะ, ใช้หนี้, ปลดหนี้, หนี้นอกระบบ, ทวงหนี้, จ่ายไม่ไหว, ผ่อนไม่ไหว, ไม่มีจ่าย, หมุนเงินไม่ทัน, ล้มละลาย,
-    គ្មានលុយ, អត់លុយ, អត់មានលុយ, អស់លុយ, ខ្វះលុយ, លុយមិនគ្រប់, ជំពាក់គេ, ជំពាក់បំណុល, ខ្ញុំជំពាក់, បំណុលច្រើន, បង់មិនរួច, សងមិនរួច, រួចបំណុល
+    in debt, my debt*, out of debt, debts, debt collector*, loan shark*, i’m broke, i am broke, i’m so broke,
+    no money, (?:dollars?|ringgit|baht|left|rm ?\\d+) until (?:payday|friday|monday|the end), 只剩.?.?.?.?块,
+    tinggal rm ?\\d+, (?:duit|uang) tinggal, เหลือเงินแค่, còn có .+ (?:tới|đến) cuối tháng, នៅសល់តែ.+ដុល្លារ,
+    not enough money, run out of money, running out of money, ran out of money, out of money, can’t afford*,
+    cannot afford, can’t pay, cannot pay, i owe, behind on (?:my |the )?(?:rent|bills|payments),
+    pay (?:my |the )?(?:rent|bills), make ends meet, money problem*, money trouble*, money worr*,
+    worried about money, struggling with money, struggling financially, bankrupt*, evict*,
+    lost (?:all )?my savings, lose (?:my|our) (?:house|home|flat), 没钱, 没有钱, 房租怎么办, 工资没发,
+    gaji belum (?:masuk|turun), belum gajian, chưa có lương, chậm lương, เงินเดือนไม่ออก, เงินเดือนยังไม่ออก,
+    មិនទាន់បើកប្រាក់ខែ, 缺钱, 钱不够, 不够钱, 我好?穷, 还不起, 还不上, 付不起, 交不起, 付不出, 交不出, 养不起, 负债, 欠债, 欠了.?.?.?.?(?:钱|万|债),
+    我欠, 网贷, 催债, 催收, 破产, 入不敷出, 工资不够, 房贷压力,
+    (?:tak|tiada|takde|tak ada|tidak ada|gak ada|ga ada|nggak ada|gak punya|ga punya|nggak punya|tak cukup|tidak cukup|kurang) (?:duit|wang|uang),
+    duit (?:habis|tak cukup), (?:uang|duit) (?:habis|abis|gak cukup),
+    (?:tak|tidak|gak|ga|nggak) (?:mampu|sanggup|bisa|boleh|dapat) bayar, hutang (?:saya|keliling|banyak|kad),
+    utangku, (?:ber|ter)hutang, banyak hutang, banyak utang, utang (?:numpuk|banyak), terlilit utang, pinjol,
+    galbay, bokek, sengkek, pokai, muflis, bankrap, bangkrut, gaji (?:tak|gak|tidak) cukup, ah long, hết tiền,
+    không có tiền, không đủ tiền, thiếu tiền, cháy túi, nợ nần, mắc nợ, mình nợ, em nợ, trả nợ, vỡ nợ,
+    phá sản, túng thiếu, vay nặng lãi, không trả nổi, không đóng nổi, ไม่มีเงิน, เงินไม่พอ, เงินหมด, ถังแตก,
+    เป็นหนี้, หนี้เยอะ, ใช้หนี้, ปลดหนี้, หนี้นอกระบบ, ทวงหนี้, จ่ายไม่ไหว, ผ่อนไม่ไหว, ไม่มีจ่าย,
+    หมุนเงินไม่ทัน, ล้มละลาย, គ្មានលុយ, អត់លុយ, អត់មានលុយ, អស់លុយ, ខ្វះលុយ, លុយមិនគ្រប់, ជំពាក់គេ,
+    ជំពាក់បំណុល, ខ្ញុំជំពាក់, បំណុលច្រើន, បង់មិនរួច, សងមិនរួច, រួចបំណុល
   `),
   stake: words(
     'bet, gambl*, casino, lottery, lotto, jackpot, winning numbers, invest*, crypto*, bitcoin, loan*, lend, minjem*, borrow*, court, lawsuit, sue, 赌, 彩票, 中奖, 投资, 股票, 炒股, 贷款, 借钱, 官司, judi, loteri, lotre, togel, labur*, pelaburan, investasi, saham, pinjam*, mahkamah, pengadilan, đánh bạc, cá cược, xổ số, lô đề, vay, đầu tư, cổ phiếu, kiện tụng, ra tòa, พนัน, หวย, เลขเด็ด, ลงทุน, หุ้น(?!ส่วน), กู้, ยืมเงิน, ขึ้นศาล, ល្បែង, ឆ្នោត, វិនិយោគ, ខ្ចី, តុលាការ',

@@ -34,13 +34,16 @@ const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
   quiet: [
     SPOUSE,
     words(`
-      so quiet, gone quiet, went quiet, become quiet, silent, silence, silent treatment, ignores me, ignoring me, ignored me, diemin*,  distant, cold to me, cold towards me, shuts me out, shut me out, closes up,
+      so quiet, gone quiet, went quiet, become quiet, silent, silence, silent treatment, ignores me,
+      ignoring me, ignored me, diemin*, distant, cold to me, cold towards me, shuts me out, shut me out,
+      closes up,
       (?:doesn’t|does not|don’t|won’t|never|barely|hardly|stopped|hasn’t) (?:talk*|speak*|spoken|say anything|open up)(?: to| with| at|$| any),
-      不说话, 不跟我说话, 不和我说话, 不理我, 不吭声, 沉默, 冷暴力, 冷战, 冷淡, 没话说, 话越来越少, 不爱说话, 不沟通,
-      diam, diamkan saya, diamkan aku, mendiamkan, senyap, membisu, dingin, (?:tak|tidak|nggak|gak|ga|jarang) (?:bercakap|cakap|berbual|bicara|ngomong|ngobrol),
-      didiamin, didiemin, diem, cuek,
-      im lặng, lặng im, ít nói, lạnh nhạt, lạnh lùng, chiến tranh lạnh, (?:không|chẳng|ít) (?:nói chuyện|nói gì|chịu nói|tâm sự),
-      เงียบ, เย็นชา, ไม่คุย, ไม่พูด, ไม่ค่อยคุย, ไม่ค่อยพูด, เฉยชา, เมินเฉย, สงครามเย็น, ស្ងៀម, ស្ងាត់, មិននិយាយ, លែងនិយាយ, អត់និយាយ, ត្រជាក់ដាក់, ព្រងើយ
+      不说话, 不跟我说话, 不和我说话, 不理我, 不吭声, 沉默, 冷暴力, 冷战, 冷淡, 没话说, 话越来越少, 不爱说话, 不沟通, diam, diamkan saya, diamkan aku,
+      mendiamkan, senyap, membisu, dingin,
+      (?:tak|tidak|nggak|gak|ga|jarang) (?:bercakap|cakap|berbual|bicara|ngomong|ngobrol), didiamin, didiemin,
+      diem, cuek, im lặng, lặng im, ít nói, lạnh nhạt, lạnh lùng, chiến tranh lạnh,
+      (?:không|chẳng|ít) (?:nói chuyện|nói gì|chịu nói|tâm sự), เงียบ, เย็นชา, ไม่คุย, ไม่พูด, ไม่ค่อยคุย,
+      ไม่ค่อยพูด, เฉยชา, เมินเฉย, สงครามเย็น, ស្ងៀម, ស្ងាត់, មិននិយាយ, លែងនិយាយ, អត់និយាយ, ត្រជាក់ដាក់, ព្រងើយ
     `),
   ],
   colleagues: [COLLEAGUE, words(`${QUARREL}, ${UNFAIR}`)],
@@ -89,11 +92,17 @@ const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
   setback: [
     ANYBODY,
     words(`
-      got fired, was fired, been fired, fired me, lost my job, laid off, retrenched, failed (?:my|the|an|all my) (?:\\p{L}+ )?(?:exam*|test*|interview*|driving*), i failed, flunked, didn’t pass,
-      got rejected, rejected me, was rejected, wasn’t accepted, didn’t get (?:in|the job), business failed, 被裁, 失业, 被开除, 丢了工作, 没考上, 没考好, 考砸, 挂科, 落榜, 被拒, 没被录取, (?:生意|投资|股票).?.?亏,
-      kena buang kerja, dibuang kerja, kena berhenti kerja, hilang kerja, gagal (?:exam|periksa|peperiksaan|spm|ujian|interview|temu duga|sbmptn|utbk|tes|kuliah), diphk, (?:di|kena) phk, dipecat, kehilangan pekerjaan,
-      (?:gak|nggak|tidak|tak) lulus, ditolak, (?:gak|nggak|tidak) keterima, bị sa thải, bị đuổi việc, mất việc, thất nghiệp, thi trượt, thi rớt, trượt rồi, rớt rồi, bị từ chối, làm ăn thua lỗ,
-      โดนเลิกจ้าง, ถูกเลิกจ้าง, ตกงาน, โดนไล่ออก, ถูกไล่ออก, สอบตก, สอบไม่ติด, สอบไม่ผ่าน, ถูกปฏิเสธ, เจ๊ง, បញ្ឈប់ពីការងារ, បាត់ការងារ, ប្រឡងធ្លាក់, ធ្លាក់ប្រឡង, មិនជាប់, ត្រូវគេបដិសេធ
+      got fired, was fired, been fired, fired me, lost my job, laid off, retrenched,
+      failed (?:my|the|an|all my) (?:\\p{L}+ )?(?:exam*|test*|interview*|driving*), i failed, flunked,
+      didn’t pass, got rejected, rejected me, was rejected, wasn’t accepted, didn’t get (?:in|the job),
+      business failed, 被裁, 失业, 被开除, 丢了工作, 没考上, 没考好, 考砸, 挂科, 落榜, 被拒, 没被录取, (?:生意|投资|股票).?.?亏, kena buang kerja,
+      dibuang kerja, kena berhenti kerja, hilang kerja,
+      gagal (?:exam|periksa|peperiksaan|spm|ujian|interview|temu duga|sbmptn|utbk|tes|kuliah), diphk,
+      (?:di|kena) phk, dipecat, kehilangan pekerjaan, (?:gak|nggak|tidak|tak) lulus, ditolak,
+      (?:gak|nggak|tidak) keterima, bị sa thải, bị đuổi việc, mất việc, thất nghiệp, thi trượt, thi rớt,
+      trượt rồi, rớt rồi, bị từ chối, làm ăn thua lỗ, โดนเลิกจ้าง, ถูกเลิกจ้าง, ตกงาน, โดนไล่ออก, ถูกไล่ออก,
+      สอบตก, สอบไม่ติด, สอบไม่ผ่าน, ถูกปฏิเสธ, เจ๊ง, បញ្ឈប់ពីការងារ, បាត់ការងារ, ប្រឡងធ្លាក់, ធ្លាក់ប្រឡង,
+      មិនជាប់, ត្រូវគេបដិសេធ
     `),
   ],
   badLuck: [
