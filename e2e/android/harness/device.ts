@@ -67,10 +67,18 @@ watchBrowserGlobals();
 
 jest.mock('expo/fetch', () => ({ fetch: globalThis.fetch }));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
-);
+jest.mock('react-native-safe-area-context', () => {
+  const mock = require('react-native-safe-area-context/jest/mock').default;
+  // Three buttons. The router's own provider would say that nothing is covered, because this is a test.
+  Object.assign(mock.initialWindowMetrics, {
+    frame: { x: 0, y: 0, width: 390, height: 844 },
+    insets: { top: 24, right: 0, bottom: 48, left: 0 },
+  });
+  return {
+    ...mock,
+    SafeAreaProvider: ({ children }: { children: unknown }) => mock.SafeAreaProvider({ children }),
+  };
+});
 jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom/bottom-sheet/mock') }));
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 

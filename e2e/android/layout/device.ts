@@ -10,7 +10,7 @@ declare global {
   var files: string[];
 }
 
-const { width, height, scale } = layout.phone;
+const { width, height, scale, top, bottom } = layout.phone;
 const display = { width, height, scale, fontScale: 1 };
 Dimensions.set({ window: display, screen: display });
 
@@ -26,19 +26,9 @@ jest.mock('@react-native/assets-registry/registry', () => ({
   }),
 }));
 
-jest.mock('react-native-safe-area-context', () => {
-  const mock = require('react-native-safe-area-context/jest/mock').default;
-  const { width, height, top, bottom } = globalThis.layout.phone;
-  const insets = { top, bottom, left: 0, right: 0 };
-  const frame = { x: 0, y: 0, width, height };
-  const initialMetrics = { frame, insets };
-  return {
-    ...mock,
-    initialWindowMetrics: initialMetrics,
-    useSafeAreaInsets: () => insets,
-    useSafeAreaFrame: () => frame,
-    SafeAreaProvider: (props: object) => mock.SafeAreaProvider({ ...props, initialMetrics }),
-  };
+Object.assign(require('react-native-safe-area-context').initialWindowMetrics, {
+  frame: { x: 0, y: 0, width, height },
+  insets: { top, bottom, left: 0, right: 0 },
 });
 
 // A sheet stands at the foot of its room, as high as it is asked to be.

@@ -15,6 +15,7 @@ import { KeyboardProvider } from '@/platform/keyboard';
 import { showNavigationBar } from '@/platform/navigation-bar';
 import { PhoneFrame } from '@/platform/phone-frame';
 import { holdSplash } from '@/platform/splash';
+import { StripBelow } from '@/platform/strip-below';
 import { useAuthStore } from '@/store/auth.store';
 import { useConsentedPersonalInformationAuthSession } from '@/store/personal-information-consent';
 import { AppBackgroundReadyContext } from '@/ui/look/AppBackground';
@@ -54,61 +55,69 @@ export function RootLayout() {
   const hasBeenSignedIn = useHasBeenSignedIn();
   const isFontsReady = useAppFontsReady();
   const launch = useLaunch({ pathname, isConsented, isFontsReady });
-  const buttonBarStrip = useButtonBarStrip(launch.isFinished);
+  const buttonBarHeight = useButtonBarHeight(launch.isFinished);
   const clear = !launch.isReady && styles.clear;
   useUnfinishedSignOuts();
   useStorageNotice(launch.isFinished);
 
   return (
     <PhoneFrame>
-      <GestureRoot style={[styles.root, buttonBarStrip, clear]}>
-        <View style={[styles.root, clear]}>
-          <StatusBar barStyle="dark-content" />
-          <View style={[styles.page, !launch.isReady && styles.unseen]} testID="startup-page-content">
-            {isFontsReady && (
-              <KeyboardProvider>
-                <QueryClientProvider client={queryClient}>
-                  <ModalStage
-                    overlay={
-                      <Boundary>
-                        <ToastHost />
-                      </Boundary>
-                    }
-                  >
-                    <ThemeProvider value={NAV_THEME.light}>
-                      <TermsAgreementGate>
-                        <GateContent
-                          isSplashFinished={launch.isFinished}
-                          isPostSplash={launch.isPostSplash}
-                          isLive={isLive}
-                        >
-                          <PressableFeedbackProvider mode="native">
-                            <AppBackgroundReadyContext value={launch.backgroundRequest}>
-                              <RouteStack />
-                            </AppBackgroundReadyContext>
-                          </PressableFeedbackProvider>
-                        </GateContent>
-                      </TermsAgreementGate>
-                    </ThemeProvider>
-                    <PortalHost />
-                    {hasBeenSignedIn && (
-                      <Suspense>
-                        <ActionSheetHost />
-                      </Suspense>
-                    )}
-                  </ModalStage>
-                </QueryClientProvider>
-              </KeyboardProvider>
-            )}
-            {!isFontsReady && launch.isFinished && <ActivityIndicator size="large" style={styles.page} />}
+      <GestureRoot
+        style={[
+          styles.root,
+          buttonBarHeight > 0 && [styles.strip, { paddingBottom: buttonBarHeight }],
+          clear,
+        ]}
+      >
+        <StripBelow height={buttonBarHeight}>
+          <View style={[styles.root, clear]}>
+            <StatusBar barStyle="dark-content" />
+            <View style={[styles.page, !launch.isReady && styles.unseen]} testID="startup-page-content">
+              {isFontsReady && (
+                <KeyboardProvider>
+                  <QueryClientProvider client={queryClient}>
+                    <ModalStage
+                      overlay={
+                        <Boundary>
+                          <ToastHost />
+                        </Boundary>
+                      }
+                    >
+                      <ThemeProvider value={NAV_THEME.light}>
+                        <TermsAgreementGate>
+                          <GateContent
+                            isSplashFinished={launch.isFinished}
+                            isPostSplash={launch.isPostSplash}
+                            isLive={isLive}
+                          >
+                            <PressableFeedbackProvider mode="native">
+                              <AppBackgroundReadyContext value={launch.backgroundRequest}>
+                                <RouteStack />
+                              </AppBackgroundReadyContext>
+                            </PressableFeedbackProvider>
+                          </GateContent>
+                        </TermsAgreementGate>
+                      </ThemeProvider>
+                      <PortalHost />
+                      {hasBeenSignedIn && (
+                        <Suspense>
+                          <ActionSheetHost />
+                        </Suspense>
+                      )}
+                    </ModalStage>
+                  </QueryClientProvider>
+                </KeyboardProvider>
+              )}
+              {!isFontsReady && launch.isFinished && <ActivityIndicator size="large" style={styles.page} />}
+            </View>
+            <SystemDialogHost />
+            <LaunchSplashOverlay
+              canFinish={launch.canFinish}
+              onReady={launch.onReady}
+              onFinished={launch.onFinished}
+            />
           </View>
-          <SystemDialogHost />
-          <LaunchSplashOverlay
-            canFinish={launch.canFinish}
-            onReady={launch.onReady}
-            onFinished={launch.onFinished}
-          />
-        </View>
+        </StripBelow>
       </GestureRoot>
     </PhoneFrame>
   );
@@ -123,14 +132,14 @@ function useUnfinishedSignOuts() {
 }
 
 // On phones with a bar of three buttons the app ends above it, over a half-dark strip.
-function useButtonBarStrip(isFinished: boolean) {
+function useButtonBarHeight(isFinished: boolean) {
   const { bottom } = useSafeAreaInsets();
-  if (!isFinished || bottom < BUTTON_BAR_MIN_HEIGHT) return null;
-  return { paddingBottom: bottom, backgroundColor: 'rgba(0, 0, 0, 0.5)' };
+  return isFinished && bottom >= BUTTON_BAR_MIN_HEIGHT ? bottom : 0;
 }
 
 const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: APP_COLOR },
+  strip: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   clear: { backgroundColor: 'transparent' },
   page: { flex: 1 },
   unseen: { opacity: 0 },

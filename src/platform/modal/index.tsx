@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BlurTarget } from '../blur-target';
 import { BlurTargetContext, useStandingTarget } from '../blur-target/context';
 import { GestureRoot } from '../gesture-root';
+import { StripBelow } from '../strip-below';
 import { useIsPageInSight } from './page-modals';
 import { useCloseOutOfView } from './scope';
 import { SecondTapShield, touchesNoted, useRestWhenGone } from './second-tap';
@@ -64,11 +65,13 @@ function ModalWindow({ children }: { children: ReactNode }) {
   return (
     <GestureRoot style={styles.fill}>
       <BlurTargetContext value={pages}>
-        <View style={styles.fill} {...touchesNoted}>
-          {children}
-        </View>
-        <SecondTapShield />
-        {topWindow === number && overlay}
+        <StripBelow height={0}>
+          <View style={styles.fill} {...touchesNoted}>
+            {children}
+          </View>
+          <SecondTapShield />
+          {topWindow === number && overlay}
+        </StripBelow>
       </BlurTargetContext>
     </GestureRoot>
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { AppBackground } from '@/ui/look/AppBackground';
 import { PALETTE } from '@/ui/look/colors';
@@ -13,37 +13,40 @@ interface ProfilePageShellProps {
 }
 
 // A sheet of cards that scrolls over a night sky.
-export const ProfilePageShell = ({
-  topSection,
-  children,
-  contentBottomInset = 40,
-}: ProfilePageShellProps) => (
-  <AppBackground>
-    <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.fill}>
-      <View style={styles.sky}>
-        <Image source={profileImages.top} resizeMode="cover" style={styles.skyPicture} />
-        <Gradient
-          colors={[
-            'rgba(118, 74, 207, 0.1)',
-            'rgba(118, 74, 207, 0.26)',
-            'rgba(118, 74, 207, 0.5)',
-            '#E8EEFF',
-          ]}
-          locations={[0, 0.36, 0.72, 1]}
-          {...DOWNWARDS}
-          style={StyleSheet.absoluteFill}
-        />
-      </View>
-      <ScrollView bounces={false} overScrollMode="never" showsVerticalScrollIndicator={false}>
-        <View style={styles.top}>{topSection}</View>
-        <View style={styles.body}>
-          <Image source={profileImages.masterCenterBodyBg} resizeMode="stretch" style={styles.bodyPicture} />
-          <View style={[styles.sheet, { paddingBottom: contentBottomInset }]}>{children}</View>
+export function ProfilePageShell({ topSection, children, contentBottomInset = 40 }: ProfilePageShellProps) {
+  const { left, right, bottom } = useSafeAreaInsets();
+  return (
+    <AppBackground>
+      <View style={[styles.fill, { paddingLeft: left, paddingRight: right, paddingBottom: bottom }]}>
+        <View style={styles.sky}>
+          <Image source={profileImages.top} resizeMode="cover" style={styles.skyPicture} />
+          <Gradient
+            colors={[
+              'rgba(118, 74, 207, 0.1)',
+              'rgba(118, 74, 207, 0.26)',
+              'rgba(118, 74, 207, 0.5)',
+              '#E8EEFF',
+            ]}
+            locations={[0, 0.36, 0.72, 1]}
+            {...DOWNWARDS}
+            style={StyleSheet.absoluteFill}
+          />
         </View>
-      </ScrollView>
-    </SafeAreaView>
-  </AppBackground>
-);
+        <ScrollView bounces={false} overScrollMode="never" showsVerticalScrollIndicator={false}>
+          <View style={styles.top}>{topSection}</View>
+          <View style={styles.body}>
+            <Image
+              source={profileImages.masterCenterBodyBg}
+              resizeMode="stretch"
+              style={styles.bodyPicture}
+            />
+            <View style={[styles.sheet, { paddingBottom: contentBottomInset }]}>{children}</View>
+          </View>
+        </ScrollView>
+      </View>
+    </AppBackground>
+  );
+}
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -42,7 +42,6 @@ export function PartyRoomScreen() {
 
   return (
     <LiveRoomShell
-      frameMinHeight={height}
       stage={<VoiceRoomBackground source={getVoiceRoomBackgroundSource(category)} />}
       testID="party-room-screen"
     >

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode, type Ref, useEffect } from 'react';
+import { type ComponentProps, type ReactNode, type Ref, useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
@@ -39,7 +39,8 @@ interface RoomInteractionProps {
 export function RoomInteraction({ kind, roomId, top, hearts, actions, onSenderPress }: RoomInteractionProps) {
   const { t } = useTranslation('party');
   const { bottom } = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
+  // Where phones show their own buttons, the page ends above them.
+  const [height, setHeight] = useState(useWindowDimensions().height);
   const { texts, testID } = kind;
   const composer = useRoomComposer();
   const sender = useMessageSender({ composer, notices: texts });
@@ -54,7 +55,11 @@ export function RoomInteraction({ kind, roomId, top, hearts, actions, onSenderPr
   useRoomBackKey(composer.isEmojiUp, composer.dismiss);
 
   return (
-    <KeyboardLiftedView coveredHeight={bottom} style={styles.layer}>
+    <KeyboardLiftedView
+      coveredHeight={composer.isEmojiUp ? LIVE_ROOM_EMOJI_KEYBOARD_HEIGHT : bottom}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={styles.layer}
+    >
       <Dim
         isShown={isCovered}
         analytics={`${kind.analytics}.dismiss_${composer.isEmojiUp ? 'emoji_keyboard' : 'keyboard_overlay'}`}
@@ -79,7 +84,6 @@ export function RoomInteraction({ kind, roomId, top, hearts, actions, onSenderPr
           messageSelection={composer.caret}
           onChangeText={composer.onChangeText}
           onSelectionChange={composer.onSelectionChange}
-          onFocus={composer.onFocus}
           onSend={sender.send}
           sending={sender.isSending}
           sendLabel={t(texts.send)}

@@ -33,11 +33,9 @@ const KIND = ROOM_KINDS.video;
 const CHAT_SHARE = 0.46;
 
 export function VideoRoomScreen() {
-  const { height } = useWindowDimensions();
   const { joining, snapshot, openRoom, closing } = useOpenRoom(KIND);
   return (
     <LiveRoomShell
-      frameMinHeight={height}
       stage={
         snapshot?.room.status === 'closed' ? null : (
           <Stage snapshot={snapshot} category={snapshot?.room.category ?? joining?.category} />

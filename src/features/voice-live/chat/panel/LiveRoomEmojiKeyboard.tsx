@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ROOM_COLORS } from '@/ui/look/room-look';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -11,27 +12,34 @@ interface LiveRoomEmojiKeyboardProps {
   testID?: string;
 }
 
-export const LiveRoomEmojiKeyboard = ({ onEmojiSelected, testID }: LiveRoomEmojiKeyboardProps) => (
-  <View style={styles.keyboard} testID={testID}>
-    <ScrollView keyboardShouldPersistTaps="always" showsVerticalScrollIndicator={false}>
-      {EMOJI_GROUPS.map(({ id, emoji }) => (
-        <View key={id} style={styles.group}>
-          {emoji.map((one) => (
-            <Pressable
-              key={one}
-              accessibilityRole="button"
-              accessibilityLabel={one}
-              onPress={() => onEmojiSelected(one)}
-              style={styles.key}
-            >
-              <Text style={styles.emoji}>{one}</Text>
-            </Pressable>
-          ))}
-        </View>
-      ))}
-    </ScrollView>
-  </View>
-);
+export function LiveRoomEmojiKeyboard({ onEmojiSelected, testID }: LiveRoomEmojiKeyboardProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.keyboard} testID={testID}>
+      <ScrollView
+        keyboardShouldPersistTaps="always"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      >
+        {EMOJI_GROUPS.map(({ id, emoji }) => (
+          <View key={id} style={styles.group}>
+            {emoji.map((one) => (
+              <Pressable
+                key={one}
+                accessibilityRole="button"
+                accessibilityLabel={one}
+                onPress={() => onEmojiSelected(one)}
+                style={styles.key}
+              >
+                <Text style={styles.emoji}>{one}</Text>
+              </Pressable>
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   keyboard: {

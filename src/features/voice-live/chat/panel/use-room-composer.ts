@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 import { createStore } from 'zustand/vanilla';
+import { useIsTyping } from '@/platform/keyboard';
 
 interface Selection {
   start: number;
@@ -17,6 +18,11 @@ export function useRoomComposer() {
   // Set only to move the caret: while somebody types, the field keeps its own.
   const [caret, setCaret] = useState<Selection>();
   const [isEmojiUp, setEmojiUp] = useState(false);
+  // The panel holds the room's place until the phone's own keyboard lies over it.
+  const isTyping = useIsTyping();
+  useEffect(() => {
+    if (isTyping) setEmojiUp(false);
+  }, [isTyping]);
 
   function write(text: string) {
     revision.current += 1;
@@ -31,7 +37,6 @@ export function useRoomComposer() {
     isEmojiUp,
 
     onChangeText: write,
-    onFocus: () => setEmojiUp(false),
     onSelectionChange: (({ nativeEvent }) => {
       selection.current = nativeEvent.selection;
       setCaret(undefined);

@@ -41,7 +41,6 @@ export function LiveRoomEndedScreen() {
   const cover = mediaMode === 'video' && hostAvatarUrl;
   return (
     <LiveRoomShell
-      frameMinHeight={height}
       stage={
         <VoiceRoomBackground
           source={cover ? { uri: resolvePictureUrl(cover) } : getVoiceRoomBackgroundSource(category)}

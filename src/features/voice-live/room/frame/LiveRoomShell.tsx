@@ -5,16 +5,15 @@ import { ROOM_COLORS } from '@/ui/look/room-look';
 interface LiveRoomShellProps {
   /** The room's controls. */
   children?: ReactNode;
-  frameMinHeight: number;
   /** Lies behind everything and takes no touches. */
   stage: ReactNode;
   testID: string;
 }
 
-export const LiveRoomShell = ({ children, frameMinHeight, stage, testID }: LiveRoomShellProps) => (
+export const LiveRoomShell = ({ children, stage, testID }: LiveRoomShellProps) => (
   <View style={styles.shell} testID={testID}>
     <StatusBar barStyle="light-content" />
-    <View style={[styles.frame, { minHeight: frameMinHeight }]} testID={`${testID}-frame`}>
+    <View style={styles.frame} testID={`${testID}-frame`}>
       <View style={[StyleSheet.absoluteFill, styles.stage]} testID={`${testID}-stage-layer`}>
         {stage}
       </View>

@@ -1,0 +1,20 @@
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+
+const HeightContext = createContext(0);
+
+// How far above the window's lower edge everything here ends.
+export const useStripBelow = (): number => useContext(HeightContext);
+
+// What ends that far above the window's lower edge is covered that much less by the system's bar. A window that opens
+// from in here reaches all the way down again.
+export function StripBelow({ height, children }: { height: number; children: ReactNode }) {
+  const { top, right, bottom, left } = useSafeAreaInsets();
+  const covered = bottom + useStripBelow() - height;
+  const insets = useMemo(() => ({ top, right, bottom: covered, left }), [top, right, covered, left]);
+  return (
+    <HeightContext value={height}>
+      <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext>
+    </HeightContext>
+  );
+}
