@@ -1,8 +1,7 @@
-import { createContext, useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { createContext, useContext, useLayoutEffect } from 'react';
 import type { ViewStyle } from 'react-native';
 import {
   KeyboardAwareScrollView,
-  KeyboardController,
   KeyboardEvents,
   type NativeEvent,
   useGenericKeyboardHandler,
@@ -25,18 +24,15 @@ export type { KeyboardAwareScrollViewProps } from './types';
 // Whether the device's own keyboard covers a part of the screen.
 export const useIsKeyboardUp = (): boolean => useKeyboardState(({ isVisible }) => isVisible);
 
-// Whether somebody types: their keyboard has come all the way. A field may keep the focus after it has gone.
-export function useIsTyping(): boolean {
-  const [isTyping, setTyping] = useState(KeyboardController.isVisible);
-  useEffect(() => {
-    const shown = KeyboardEvents.addListener('keyboardDidShow', () => setTyping(true));
-    const hidden = KeyboardEvents.addListener('keyboardWillHide', () => setTyping(false));
-    return () => {
-      shown.remove();
-      hidden.remove();
-    };
-  }, []);
-  return isTyping;
+// A field may keep the focus after its keyboard has gone.
+export const useIsTyping = useIsKeyboardUp;
+
+// For what makes way to the keyboard of a field that has just got the focus.
+export function afterKeyboardHasCome(act: () => void): void {
+  const coming = KeyboardEvents.addListener('keyboardDidShow', () => {
+    coming.remove();
+    act();
+  });
 }
 
 const LiftContext = createContext<SharedValue<number> | null>(null);

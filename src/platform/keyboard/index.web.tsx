@@ -51,6 +51,9 @@ function subscribeTyping(listener: () => void) {
 // Whether somebody types, also without a keyboard on the screen.
 export const useIsTyping = (): boolean => useSyncExternalStore(subscribeTyping, () => isTyping);
 
+// A browser's keyboard lies over the page before it tells, if there is one at all.
+export const afterKeyboardHasCome = (act: () => void): void => act();
+
 // Browsers scroll the focused field into view themselves.
 export const KeyboardAwareScrollView = ({
   bottomOffset: _bottomOffset,

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '../look/colors';
 import { GlassModalSurface } from '../look/GlassModalSurface';
@@ -32,6 +33,7 @@ export function AnchoredSelectField({
   onSelect,
 }: AnchoredSelectFieldProps) {
   const { t } = useTranslation('profile');
+  const { bottom } = useSafeAreaInsets();
   const close = () => onOpenChange(false);
   return (
     <>
@@ -50,7 +52,7 @@ export function AnchoredSelectField({
 
       <ModalLayer visible={open} onRequestClose={close}>
         <Pressable accessible={false} activeOpacity={1} onPress={close} style={styles.dim} />
-        <GlassModalSurface style={styles.menu}>
+        <GlassModalSurface style={[styles.menu, { paddingBottom: bottom + 24 }]}>
           <Pressable
             accessibilityRole="button"
             analytics="common.anchored_select_field.close_menu"
@@ -108,7 +110,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
     paddingTop: 12,
-    paddingBottom: 24,
   },
   cancel: { alignSelf: 'flex-end', marginHorizontal: 20, marginBottom: 8, paddingVertical: 4 },
   cancelLabel: { color: PALETTE.brand, fontSize: 15, fontWeight: '500', lineHeight: 20 },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type LiveTextKey, useTranslation } from '@/i18n';
 import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -14,6 +15,7 @@ interface NetworkQualityPanelProps {
 /** How well sound and picture travel just now. */
 export function NetworkQualityPanel({ visible, onClose }: NetworkQualityPanelProps) {
   const { t } = useTranslation('liveKit');
+  const { bottom } = useSafeAreaInsets();
   const { networkInfo } = useDeviceState();
   const figures: [LiveTextKey, Quality][] = [
     ['networkQualityPanel.delay', describeDelay(networkInfo?.delay)],
@@ -22,7 +24,7 @@ export function NetworkQualityPanel({ visible, onClose }: NetworkQualityPanelPro
   ];
   return (
     <BottomSheet onDark visible={visible} onClose={onClose}>
-      <View style={styles.content}>
+      <View style={[styles.content, { paddingBottom: Math.max(36, bottom + 12) }]}>
         <Text variant="heading" style={styles.title}>
           {t('networkQualityPanel.title')}
         </Text>
@@ -49,7 +51,7 @@ const BAD = '#E6594C';
 const colorOf = (isBad: Quality['isBad']) => (isBad === null ? DARK_SHEET.soft : isBad ? BAD : GOOD);
 
 const styles = StyleSheet.create({
-  content: { gap: 20, paddingHorizontal: 20, paddingBottom: 36 },
+  content: { gap: 20, paddingHorizontal: 20 },
   title: { color: DARK_SHEET.text, textAlign: 'center' },
   figures: { flexDirection: 'row', gap: 8 },
   figure: { flex: 1, alignItems: 'center', gap: 4 },

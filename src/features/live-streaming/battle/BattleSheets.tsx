@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 import { ActionSheet } from '@/features/live-kit/public/dialogs';
 import { PanelTitle } from '@/features/live-kit/public/panel-parts';
@@ -44,8 +45,9 @@ export function BattleSheets({ control, isActive }: BattleSheetsProps) {
 function BattlePicker({ control }: { control: BattleControl }) {
   const { t } = useTranslation('liveKit');
   const { duration } = useStore(control.store);
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.picker}>
+    <View style={[styles.picker, { paddingBottom: bottom + 12 }]}>
       <PanelTitle note={t('battle.selectDuration')}>{t('battle.start')}</PanelTitle>
       <View style={styles.durations}>
         {BATTLE_DURATIONS.map((seconds) => {
@@ -88,7 +90,7 @@ function BattlePicker({ control }: { control: BattleControl }) {
 }
 
 const styles = StyleSheet.create({
-  picker: { gap: 12, paddingHorizontal: 20, paddingBottom: 12 },
+  picker: { gap: 12, paddingHorizontal: 20 },
   durations: { flexDirection: 'row', gap: 10 },
   duration: {
     flex: 1,

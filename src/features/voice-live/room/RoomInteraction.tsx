@@ -84,6 +84,7 @@ export function RoomInteraction({ kind, roomId, top, hearts, actions, onSenderPr
           messageSelection={composer.caret}
           onChangeText={composer.onChangeText}
           onSelectionChange={composer.onSelectionChange}
+          onFocus={composer.onFocus}
           onSend={sender.send}
           sending={sender.isSending}
           sendLabel={t(texts.send)}

@@ -14,6 +14,7 @@ interface LiveRoomComposerBarProps {
   messageSelection?: TextInputProps['selection'];
   onChangeText: (text: string) => void;
   onSelectionChange: TextInputProps['onSelectionChange'];
+  onFocus: () => void;
   /** With the field's text when the return key asks, without one for the button. */
   onSend: (text?: string) => void;
   sending: boolean;
@@ -71,6 +72,7 @@ export function LiveRoomComposerBar(props: LiveRoomComposerBarProps) {
             selection={props.messageSelection}
             onChangeText={(text) => hidden || props.onChangeText(text)}
             onSelectionChange={props.onSelectionChange}
+            onFocus={props.onFocus}
             onSubmitEditing={({ nativeEvent }) => props.onSend(nativeEvent.text)}
             returnKeyType="send"
             submitBehavior="submit"

@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 import { createStore } from 'zustand/vanilla';
-import { useIsTyping } from '@/platform/keyboard';
+import { afterKeyboardHasCome } from '@/platform/keyboard';
 
 interface Selection {
   start: number;
@@ -18,11 +18,6 @@ export function useRoomComposer() {
   // Set only to move the caret: while somebody types, the field keeps its own.
   const [caret, setCaret] = useState<Selection>();
   const [isEmojiUp, setEmojiUp] = useState(false);
-  // The panel holds the room's place until the phone's own keyboard lies over it.
-  const isTyping = useIsTyping();
-  useEffect(() => {
-    if (isTyping) setEmojiUp(false);
-  }, [isTyping]);
 
   function write(text: string) {
     revision.current += 1;
@@ -37,6 +32,7 @@ export function useRoomComposer() {
     isEmojiUp,
 
     onChangeText: write,
+    onFocus: () => afterKeyboardHasCome(() => setEmojiUp(false)),
     onSelectionChange: (({ nativeEvent }) => {
       selection.current = nativeEvent.selection;
       setCaret(undefined);
