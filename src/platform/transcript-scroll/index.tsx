@@ -1,11 +1,14 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Platform, ScrollView, View } from 'react-native';
 import { createEndFollower } from './end-follower';
 import type { TranscriptScrollViewProps } from './types';
 
 export type { ScrollPlace, TranscriptScrollHandle } from './types';
 
+const isIPhone = Platform.OS === 'ios';
+
 // The header and the room above the rows come first.
+const ROOM_ABOVE = 1;
 const FIRST_ROW = 2;
 
 export function TranscriptScrollView({
@@ -16,6 +19,7 @@ export function TranscriptScrollView({
   header,
   footer,
   onMove,
+  keepsKeyboard = false,
   ...props
 }: TranscriptScrollViewProps) {
   const list = useRef<ScrollView>(null);
@@ -29,6 +33,14 @@ export function TranscriptScrollView({
       isAtEnd: follower.isAtEnd,
       rowHeights: rows.map(({ id }) => heights.get(id)),
     });
+  // Then it never scrolls, and phones have measured the list before its rows.
+  const tellIfAllFits = () => {
+    const total = rows.reduce(
+      (sum, { id }) => sum + (heights.get(id) ?? Number.POSITIVE_INFINITY),
+      spaceAbove + spaceBelow,
+    );
+    if (total < place.current.viewport + 1) tell();
+  };
   const follow = () => {
     if (follower.isAtEnd) list.current?.scrollToEnd({ animated: false });
   };
@@ -42,9 +54,13 @@ export function TranscriptScrollView({
     <ScrollView
       {...props}
       ref={list}
-      keyboardDismissMode="interactive"
+      keyboardDismissMode={keepsKeyboard ? 'none' : isIPhone ? 'interactive' : 'on-drag'}
       keyboardShouldPersistTaps="handled"
-      maintainVisibleContentPosition={{ minIndexForVisible: FIRST_ROW }}
+      // After a jump, phones hold on to the first child that reaches into the new place, or to the last one. An iPhone
+      // soon uses the view of a row that has gone for another row, and would follow it there.
+      maintainVisibleContentPosition={{
+        minIndexForVisible: isIPhone && spaceAbove > 0 ? ROOM_ABOVE : FIRST_ROW,
+      }}
       // A list that fits into its height never scrolls.
       onContentSizeChange={() => {
         follow();
@@ -73,12 +89,19 @@ export function TranscriptScrollView({
       </View>
       <View collapsable={false} style={{ height: spaceAbove }} />
       {rows.map(({ id, content }) => (
-        <View key={id} onLayout={({ nativeEvent }) => heights.set(id, nativeEvent.layout.height)}>
+        <View
+          key={id}
+          onLayout={({ nativeEvent }) => {
+            heights.set(id, nativeEvent.layout.height);
+            tellIfAllFits();
+          }}
+        >
           {content}
         </View>
       ))}
-      <View style={{ height: spaceBelow }} />
-      {footer}
+      <View collapsable={false} style={{ marginTop: spaceBelow }}>
+        {footer}
+      </View>
     </ScrollView>
   );
 }

@@ -26,6 +26,8 @@ export interface TranscriptScrollViewProps {
   header?: ReactNode;
   footer?: ReactNode;
   onMove: (place: ScrollPlace) => void;
+  // Scrolling doesn't close the phone's keyboard.
+  keepsKeyboard?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }

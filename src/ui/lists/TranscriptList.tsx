@@ -24,6 +24,7 @@ interface TranscriptListProps<Item> {
   footer?: ReactNode;
   onAtEndChange?: (isAtEnd: boolean) => void;
   onVisibleIdsChange?: (ids: string[]) => void;
+  keepsKeyboard?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }

@@ -52,6 +52,7 @@ export function LiveRoomChatPanel({
       <TranscriptList
         items={messages}
         onVisibleIdsChange={onVisibleMessageIdsChange}
+        keepsKeyboard
         renderItem={(message) => (
           <ChatRow
             message={message}
