@@ -56,7 +56,7 @@ export function VipCenterScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: PALETTE.black },
-  fill: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  fill: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   backButton: { backgroundColor: 'transparent', borderWidth: 0 },
   popup: {

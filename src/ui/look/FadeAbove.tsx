@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: '100%',
+    top: -FADE_HEIGHT,
     height: FADE_HEIGHT,
     pointerEvents: 'none',
   },

@@ -110,7 +110,7 @@ function PanelContent(props: Omit<GiftPanelProps, 'visible' | 'onClose'>) {
 
       <Catalog {...props} bottomSpace={BAR_HEIGHT + inset + 12} />
 
-      <View style={[styles.foot, { paddingBottom: inset }]}>
+      <View style={styles.foot}>
         {isConfirming && (
           <View role="status" style={styles.notice} testID="live-gift-confirming">
             <Text variant="caption1" weight="medium" numberOfLines={2} style={styles.white}>
@@ -131,7 +131,7 @@ function PanelContent(props: Omit<GiftPanelProps, 'visible' | 'onClose'>) {
             </Text>
           </View>
         )}
-        <View style={styles.bar} testID="live-gift-command-bar">
+        <View style={[styles.bar, { marginBottom: inset }]} testID="live-gift-command-bar">
           <View style={styles.summary} testID="live-gift-selected-summary">
             {selectedGift ? (
               <GiftVisual

@@ -129,7 +129,7 @@ function IncomeTabs({ activeTab, onTabChange, consultationTabLabel, liveTabLabel
 
 const styles = StyleSheet.create({
   card: { minHeight: 167, gap: 12, borderRadius: 20, overflow: 'hidden', padding: 16 },
-  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  ground: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   mascot: { position: 'absolute', top: 8, right: 8, width: 100, height: 100 },
   tabs: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginRight: MASCOT_ROOM },
   tab: {

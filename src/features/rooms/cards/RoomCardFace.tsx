@@ -41,7 +41,7 @@ export const RoomCardFace = memo(function RoomCardFace({
         url={coverUrl?.trim()}
         fallback={sharedAssets.avatar}
         blurRadius={accessType === 'private' ? 3 : undefined}
-        style={styles.cover}
+        style={StyleSheet.absoluteFill}
         testID={coverTestID}
       />
       {isClosed && <View style={styles.closed} testID="room-card-closed" />}
@@ -71,7 +71,6 @@ export const RoomCardFace = memo(function RoomCardFace({
 
 const styles = StyleSheet.create({
   face: { ...StyleSheet.absoluteFill, justifyContent: 'space-between', padding: 10 },
-  cover: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   closed: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(110, 110, 118, 0.7)' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
   tags: { flexWrap: 'wrap', gap: 4 },

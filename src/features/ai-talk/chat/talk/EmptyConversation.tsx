@@ -45,69 +45,74 @@ export function EmptyConversation({
   return (
     <ScrollView
       keyboardShouldPersistTaps="always"
-      onContentSizeChange={(_, content) => setHeights((now) => ({ ...now, content }))}
       onLayout={({ nativeEvent }) => setHeights((now) => ({ ...now, viewport: nativeEvent.layout.height }))}
       showsVerticalScrollIndicator={false}
       // The character may look out over the edge as long as nothing has to scroll.
       style={[styles.area, heights.content <= heights.viewport && styles.open]}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={styles.fill}
       testID="chat-empty-scroll"
     >
-      {awaitedQuestion ? (
-        <View style={styles.faces}>
-          <CharacterAvatarStack
-            sourceRoleId={conversation?.originalRoleId ?? 'tarot'}
-            targetRoleId={conversation?.handoff?.targetRoleId}
-          />
-        </View>
-      ) : conversation && agent ? (
-        <>
-          <TalkSky roleId={agent.roleId} />
-          <EmptyChatContent
-            roleId={agent.roleId}
-            // Without a reading, none of them could be asked.
-            questions={takesQuestions(whyNotAsk) && !hasUsedUpReadings ? questions : NO_QUESTIONS}
-            onQuestionPress={onQuestion}
-            onRefresh={hasUsedUpReadings ? undefined : refresh}
-            disabled={!canAsk}
-            style={hasUsedUpReadings && styles.greetingAlone}
-          />
-        </>
-      ) : (
-        isLoading && <ChatHistorySkeleton />
-      )}
-      {awaitedQuestion}
-      {hasUsedUpReadings && !awaitedQuestion && (
-        <View style={styles.credits}>
-          <MoreReadingsCard />
-        </View>
-      )}
-      {talk.haveAgentsFailed && (
-        <Pressable
-          accessibilityRole="button"
-          analytics="chat.dialogue.retry_catalog"
-          hitSlop={8}
-          onPress={() => void talk.reloadAgents()}
-          style={styles.failure}
-        >
-          <Text style={styles.failureText}>
-            {t('errors.generic')} · <Text style={styles.retry}>{t('talk.retry')}</Text>
-          </Text>
-        </Pressable>
-      )}
-      {talk.hasConversationFailed && (
-        <View style={styles.failure}>
-          <Text style={styles.failureText}>{t('errors.generic')}</Text>
+      <View
+        // As long as the list is open, phones say that its own content is never higher than the list.
+        onLayout={({ nativeEvent }) => setHeights((now) => ({ ...now, content: nativeEvent.layout.height }))}
+        style={[styles.fill, styles.content]}
+      >
+        {awaitedQuestion ? (
+          <View style={styles.faces}>
+            <CharacterAvatarStack
+              sourceRoleId={conversation?.originalRoleId ?? 'tarot'}
+              targetRoleId={conversation?.handoff?.targetRoleId}
+            />
+          </View>
+        ) : conversation && agent ? (
+          <>
+            <TalkSky roleId={agent.roleId} />
+            <EmptyChatContent
+              roleId={agent.roleId}
+              // Without a reading, none of them could be asked.
+              questions={takesQuestions(whyNotAsk) && !hasUsedUpReadings ? questions : NO_QUESTIONS}
+              onQuestionPress={onQuestion}
+              onRefresh={hasUsedUpReadings ? undefined : refresh}
+              disabled={!canAsk}
+              style={hasUsedUpReadings && styles.greetingAlone}
+            />
+          </>
+        ) : (
+          isLoading && <ChatHistorySkeleton />
+        )}
+        {awaitedQuestion}
+        {hasUsedUpReadings && !awaitedQuestion && (
+          <View style={styles.credits}>
+            <MoreReadingsCard />
+          </View>
+        )}
+        {talk.haveAgentsFailed && (
           <Pressable
             accessibilityRole="button"
-            analytics="chat.talk.retry_conversation"
+            analytics="chat.dialogue.retry_catalog"
             hitSlop={8}
-            onPress={() => void talk.reloadConversation()}
+            onPress={() => void talk.reloadAgents()}
+            style={styles.failure}
           >
-            <Text style={styles.retry}>{t('talk.retry')}</Text>
+            <Text style={styles.failureText}>
+              {t('errors.generic')} · <Text style={styles.retry}>{t('talk.retry')}</Text>
+            </Text>
           </Pressable>
-        </View>
-      )}
+        )}
+        {talk.hasConversationFailed && (
+          <View style={styles.failure}>
+            <Text style={styles.failureText}>{t('errors.generic')}</Text>
+            <Pressable
+              accessibilityRole="button"
+              analytics="chat.talk.retry_conversation"
+              hitSlop={8}
+              onPress={() => void talk.reloadConversation()}
+            >
+              <Text style={styles.retry}>{t('talk.retry')}</Text>
+            </Pressable>
+          </View>
+        )}
+      </View>
     </ScrollView>
   );
 }
@@ -115,7 +120,8 @@ export function EmptyConversation({
 const styles = StyleSheet.create({
   area: { flex: 1 },
   open: { overflow: 'visible' },
-  content: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 16, paddingBottom: 12, gap: 12 },
+  fill: { flexGrow: 1 },
+  content: { justifyContent: 'flex-end', paddingTop: 16, paddingBottom: 12, gap: 12 },
   faces: { alignItems: 'center' },
   greetingAlone: { minHeight: 0 },
   credits: { paddingHorizontal: 16 },

@@ -1,5 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { Blur } from '@/platform/blur';
+import { BlurScene } from '@/platform/blur-target';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { commonIcons } from '@/ui/pictures/images/common-icons';
@@ -13,6 +15,8 @@ import { HeroSurface, LockedMetricRow, MetricGrid } from './hero-parts';
 const { lock: Lock, mascot, buttonBackground } = homeAssets.profileRequired;
 const VEIL = [0.54, 0.66, 0.72].map((alpha) => `rgba(255, 255, 255, ${alpha})`);
 
+const ROWS_BLUR = 10;
+
 export function ProfileRequiredFace({
   metrics,
   onPress,
@@ -24,18 +28,24 @@ export function ProfileRequiredFace({
   const action = t('hero.profileRequired.action');
   return (
     <HeroSurface style={styles.card} testID="home-fortune-profile-required-card">
-      <View aria-hidden style={[styles.layer, styles.blurred]} testID="home-fortune-profile-blurred-content">
-        <View style={styles.more}>
-          <Text variant="caption1">{t('hero.profileRequired.more')}</Text>
-          <commonIcons.chevronRight width={12} height={12} />
-        </View>
-        <Image source={mascot} resizeMode="contain" style={styles.mascot} />
-        <MetricGrid style={styles.metrics}>
-          {metrics.map((metric) => (
-            <LockedMetricRow key={metric.key} metric={metric} />
-          ))}
-        </MetricGrid>
-      </View>
+      <BlurScene
+        backdrop={
+          <View aria-hidden style={styles.layer} testID="home-fortune-profile-blurred-content">
+            <View style={styles.more}>
+              <Text variant="caption1">{t('hero.profileRequired.more')}</Text>
+              <commonIcons.chevronRight width={12} height={12} />
+            </View>
+            <Image source={mascot} resizeMode="contain" style={styles.mascot} />
+            <MetricGrid style={styles.metrics}>
+              {metrics.map((metric) => (
+                <LockedMetricRow key={metric.key} metric={metric} />
+              ))}
+            </MetricGrid>
+          </View>
+        }
+      >
+        <Blur intensity={ROWS_BLUR} style={styles.layer} />
+      </BlurScene>
       <Gradient
         {...DOWNWARDS}
         colors={VEIL}
@@ -82,7 +92,6 @@ export function ProfileRequiredFace({
 const styles = StyleSheet.create({
   card: { height: 345, justifyContent: 'space-between' },
   layer: { position: 'absolute', inset: 0, pointerEvents: 'none' },
-  blurred: { filter: 'blur(2px)' },
   more: { position: 'absolute', top: 20, right: 20, flexDirection: 'row', alignItems: 'center' },
   mascot: { position: 'absolute', top: 50, right: 8, width: 135, height: 150 },
   metrics: { marginTop: 199, marginHorizontal: 20 },

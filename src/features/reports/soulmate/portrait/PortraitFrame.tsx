@@ -7,6 +7,7 @@ export const FRAME = { width: 287, height: 266 };
 interface PortraitFrameProps {
   source: ImageSourcePropType;
   scale?: number;
+  blurRadius?: number;
   accessibilityLabel?: string;
   onError?: () => void;
   testID?: string;

@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useAppActive } from '@/core/foreground';
 import { useTranslation } from '@/i18n';
 import { useReducedMotion } from '@/platform/reduced-motion';
+import { SoftFocus } from '@/platform/soft-focus';
 import { PALETTE } from '@/ui/look/colors';
 import { Text } from '@/ui/text/Text';
 import { SoulmateOrbit } from '../shop/SoulmateOrbit';
@@ -10,18 +10,6 @@ import { useSoulmateFonts } from '../soulmate-fonts';
 import { FRAME, PortraitFrame } from './PortraitFrame';
 import { usePictureReadiness } from './use-picture-readiness';
 import { FULL_BLUR, useRevealMotion } from './use-reveal-motion';
-
-/** Room for the blur to spread into. */
-const BLEED = 54;
-
-function Blurred({ radius, children }: { radius: Animated.Value; children: ReactNode }) {
-  const [shown, setShown] = useState(FULL_BLUR);
-  useEffect(() => {
-    const id = radius.addListener(({ value }) => setShown(value));
-    return () => radius.removeListener(id);
-  }, [radius]);
-  return <View style={{ padding: BLEED, filter: `blur(${shown.toFixed(1)}px)` }}>{children}</View>;
-}
 
 interface SoulmateRevealProps {
   imageDataUri?: string;
@@ -60,13 +48,16 @@ export function SoulmateReveal({
     <View style={styles.overlay} testID={revealing ? 'soulmate-revealing' : 'soulmate-waiting'}>
       {imageDataUri ? (
         <Animated.View style={[styles.picture, { opacity: pictureOpacity }]}>
-          <Blurred radius={blur}>
-            <PortraitFrame
-              source={{ uri: imageDataUri }}
-              scale={width / FRAME.width}
-              accessibilityLabel={t('soulmate.resultTitle')}
-            />
-          </Blurred>
+          <SoftFocus blur={blur} fullBlur={FULL_BLUR}>
+            {(blurRadius) => (
+              <PortraitFrame
+                source={{ uri: imageDataUri }}
+                scale={width / FRAME.width}
+                blurRadius={blurRadius}
+                accessibilityLabel={t('soulmate.resultTitle')}
+              />
+            )}
+          </SoftFocus>
         </Animated.View>
       ) : null}
       <Animated.View aria-hidden style={[styles.orbit, { opacity: orbitOpacity }]}>
@@ -83,7 +74,7 @@ export function SoulmateReveal({
 
 const styles = StyleSheet.create({
   overlay: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  picture: { position: 'absolute', left: -BLEED, top: -BLEED },
+  picture: { position: 'absolute' },
   orbit: { position: 'absolute', top: 12, left: 0, right: 0, alignItems: 'center' },
   status: { position: 'absolute', top: 331, left: -25, right: -25, alignItems: 'center' },
   label: {

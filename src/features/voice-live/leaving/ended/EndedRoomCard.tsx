@@ -25,7 +25,7 @@ export function EndedRoomCard({ ended, settlement }: EndedRoomCardProps) {
     <View style={styles.block}>
       <RemotePicture url={hostAvatarUrl} fallback={sharedAssets.avatar} style={styles.avatar} />
       <View style={styles.card}>
-        <Picture source={partyRoomImages.ended.statsTexture} fit="cover" style={styles.texture} />
+        <Picture source={partyRoomImages.ended.statsTexture} fit="cover" style={StyleSheet.absoluteFill} />
         <Text variant="callout" weight="semiBold" numberOfLines={1} style={styles.name}>
           {hostName}
         </Text>
@@ -96,7 +96,6 @@ const styles = StyleSheet.create({
     backgroundColor: PALETTE.white,
     boxShadow: '0 12px 32px rgba(18, 8, 40, 0.45)',
   },
-  texture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   name: { color: PALETTE.ink, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center' },
   column: { flex: 1, alignItems: 'center', gap: 2 },
