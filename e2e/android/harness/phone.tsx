@@ -78,7 +78,10 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
     // Counted, not timed: while a busy machine holds the app up, no patience is spent.
     for (let waited = 0; waited < PATIENCE_MS; waited += LOOK_EVERY_MS) {
       await nextLook();
-      if (isOn) for (const rule of rules) rule.look?.();
+      if (isOn) {
+        const page = screen.toJSON();
+        for (const rule of rules) rule.look?.(page);
+      }
       check();
       const found = look(isOn && answerNewViews());
       if (found) return found;

@@ -1,11 +1,12 @@
 import { readdirSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { ReactNode } from 'react';
+import type { Page } from './texts';
 
 /** Something that phones insist on. Each has a file in `rules`, which may also change the phone as it is loaded. */
 export interface Rule {
   /** Called whenever the page may have changed. */
-  look?(): void;
+  look?(page: Page): void;
   /** What breaks it, shown or done, and what the run says of that. Nothing, where the system has no such rule. */
   breaches: Record<string, [ReactNode | (() => unknown), RegExp]>;
 }

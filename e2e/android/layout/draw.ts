@@ -114,6 +114,8 @@ function drawText(canvas: Canvas, box: Box) {
   text.layout(width + 0.01);
   // A field of one line keeps it in the middle.
   const isField = box.type === 'TextInput' && !box.props.multiline;
+  // Phones draw nothing of a text outside its own view.
+  canvas.clipRect(kit.XYWHRect(box.x, box.y, box.width, box.height), kit.ClipOp.Intersect, true);
   canvas.drawParagraph(text, x, y + (isField ? (height - text.getHeight()) / 2 : 0));
   text.delete();
 }

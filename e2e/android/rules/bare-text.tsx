@@ -1,13 +1,11 @@
-import { screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { reportFault } from '../harness/faults';
-
-type Node = ReturnType<typeof screen.toJSON> | string;
+import type { Page } from '../harness/texts';
 
 const TEXT_VIEWS = /Text|TSpan/;
 
 /** On a phone a text outside a Text is an error. Here it would pass. */
-export function look(node: Node = screen.toJSON(), holder = 'root'): void {
+export function look(node: Page, holder = 'root'): void {
   if (Array.isArray(node)) for (const child of node) look(child, holder);
   else if (typeof node === 'string') {
     if (!TEXT_VIEWS.test(holder)) reportFault('A bare text', `"${node}" in a ${holder}`);

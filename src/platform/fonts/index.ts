@@ -2,6 +2,8 @@ import { IBMPlexSansThai_400Regular } from '@expo-google-fonts/ibm-plex-sans-tha
 import { IBMPlexSansThai_500Medium } from '@expo-google-fonts/ibm-plex-sans-thai/500Medium';
 import { IBMPlexSansThai_600SemiBold } from '@expo-google-fonts/ibm-plex-sans-thai/600SemiBold';
 import { IBMPlexSansThai_700Bold } from '@expo-google-fonts/ibm-plex-sans-thai/700Bold';
+import { Montserrat_500Medium } from '@expo-google-fonts/montserrat/500Medium';
+import { Montserrat_600SemiBold } from '@expo-google-fonts/montserrat/600SemiBold';
 import { Montserrat_700Bold } from '@expo-google-fonts/montserrat/700Bold';
 import { Oswald_700Bold } from '@expo-google-fonts/oswald/700Bold';
 import { Poppins_300Light } from '@expo-google-fonts/poppins/300Light';
@@ -15,6 +17,8 @@ import { Platform } from 'react-native';
 import astrologySymbols from '../../assets/fonts/astrology-symbols.otf';
 
 const APP_FONTS = {
+  Montserrat_500Medium,
+  Montserrat_600SemiBold,
   Montserrat_700Bold,
   Poppins_300Light,
   Poppins_400Regular,

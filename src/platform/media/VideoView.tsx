@@ -1,13 +1,17 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PlatformText } from '../text';
 import type { VideoViewProps } from './types';
 
 export function VideoView({ placeholder, style }: VideoViewProps) {
   const { t } = useTranslation('party');
+  const notice = t('media.unavailable');
   return (
     <View style={[styles.frame, style]}>
       {placeholder}
-      <Text style={styles.notice}>{t('media.unavailable')}</Text>
+      <PlatformText allowFontScaling={false} letters={notice} style={styles.notice}>
+        {notice}
+      </PlatformText>
     </View>
   );
 }

@@ -1,10 +1,9 @@
-import { type Ref, useLayoutEffect, useRef } from 'react';
-import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { useLayoutEffect, useRef } from 'react';
+import { StyleSheet, Text, type TextStyle } from 'react-native';
 import { shrinkText } from './shrink-text';
+import type { PlatformTextProps } from './types';
 
-type PlatformTextProps = TextProps & { ref?: Ref<Text> };
-
-export function PlatformText({ style, ...props }: PlatformTextProps) {
+export function PlatformText({ letters: _, style, ...props }: PlatformTextProps) {
   const Face = props.adjustsFontSizeToFit ? ShrinkingText : Text;
   return <Face {...props} style={props.numberOfLines === 1 ? [styles.line, style] : style} />;
 }
@@ -15,7 +14,7 @@ function ShrinkingText({
   minimumFontScale = 0.5,
   style,
   ...props
-}: PlatformTextProps) {
+}: Omit<PlatformTextProps, 'letters'>) {
   const ref = useRef<Text>(null);
 
   useLayoutEffect(() => {

@@ -99,8 +99,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   miniPress: { width: 'auto' },
-  // The padding keeps the marks above and below Thai and Khmer letters, for which the lines are too low.
-  label: { maxWidth: '100%', textAlign: 'center', paddingVertical: 4, marginVertical: -4 },
+  label: { maxWidth: '100%', textAlign: 'center' },
 });
 
 const sizes = StyleSheet.create({

@@ -82,6 +82,7 @@ export function Text({
   return (
     <PlatformText
       {...props}
+      letters={content}
       style={[
         classStyle,
         style,

@@ -1,5 +1,5 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: the parts of a text have no identity but their place
-import { Text as Span, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { PALETTE } from '@/ui/look/colors';
 import { tw } from '@/ui/look/tw';
 import { Text } from '@/ui/text/Text';
@@ -27,9 +27,10 @@ export function MarkdownText({ children, className, classNames = {}, styles = {}
         kind === 'plain' ? (
           text
         ) : (
-          <Span key={index} style={letters(`${kind}Text`)}>
+          // A text's parts don't know its face and its size.
+          <Text key={index} style={[letters(slot), letters(`${kind}Text`)]}>
             {text}
-          </Span>
+          </Text>
         ),
       )}
     </Text>
