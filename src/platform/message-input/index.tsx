@@ -9,6 +9,7 @@ export const MessageInput = ({ onSubmit, onHeight, ...props }: MessageInputProps
   <TextInput
     hitSlop={BESIDE_TEXT}
     {...props}
+    allowFontScaling={false}
     multiline
     returnKeyType={onSubmit ? 'send' : 'default'}
     submitBehavior={onSubmit ? 'submit' : 'newline'}

@@ -1,16 +1,15 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInput, type TextInputProps } from 'react-native';
 import { PALETTE } from '../look/colors';
 import { FONT_FAMILY } from '../look/fonts';
+import { TextField } from './TextField';
 
 interface SingleLineTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
 }
 
 export const SingleLineTextInput = ({ style, submitBehavior, ...props }: SingleLineTextInputProps) => (
-  <TextInput
-    allowFontScaling={false}
-    maxFontSizeMultiplier={1}
+  <TextField
     submitBehavior={submitBehavior}
     // Browsers know only this.
     blurOnSubmit={submitBehavior && submitBehavior === 'blurAndSubmit'}

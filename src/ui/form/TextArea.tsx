@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View, type ViewProps } from 'react-native';
+import { StyleSheet, type TextInput, type TextInputProps, View, type ViewProps } from 'react-native';
 import { FieldFrame } from '@/ui/form/FieldFrame';
+import { TextField } from '@/ui/form/TextField';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { Text } from '@/ui/text/Text';
@@ -25,9 +26,8 @@ export const TextArea = ({
 }: TextAreaProps) => (
   <View onLayout={onFrameLayout}>
     <FieldFrame style={[styles.frame, input.editable === false && styles.locked]}>
-      <TextInput
+      <TextField
         multiline
-        allowFontScaling={false}
         placeholderTextColor={PALETTE.greyDark}
         textAlignVertical="top"
         {...input}

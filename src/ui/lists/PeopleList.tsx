@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetScrollView, type SheetScrollViewProps } from '@/platform/sheet';
 import { FieldFrame } from '../form/FieldFrame';
+import { TextField } from '../form/TextField';
 import { useSheetColors } from '../look/sheet-colors';
 import { Glyph } from '../pictures/Glyph';
 import { closeCircle } from '../pictures/glyphs/close-circle';
@@ -106,7 +107,7 @@ export function PeopleList<Person>({
     <>
       <FieldFrame style={[styles.field, { borderColor: edge, backgroundColor: raised }]}>
         <Glyph of={search} size={18} color={soft} />
-        <TextInput
+        <TextField
           accessibilityLabel={texts.searchLabel}
           placeholder={texts.searchPlaceholder}
           placeholderTextColor={soft}

@@ -1,7 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
-import { FlatList, Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hasFlagEmoji } from '@/platform/flag-emoji';
+import { TextField } from '@/ui/form/TextField';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { SlidingPage } from '@/ui/page/SlidingPage';
@@ -67,7 +68,7 @@ export function PhoneCountryCodeSheet({
             <Text style={styles.closeLabel}>{closeLabel}</Text>
           </Pressable>
         </View>
-        <TextInput
+        <TextField
           accessibilityLabel={searchPlaceholder}
           autoCapitalize="none"
           autoCorrect={false}

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { grantApiBaseUrlDebugAccess, isApiBaseUrlDebugPassphrase } from '@/services/api';
 import { OrlavoButton } from '@/ui/buttons/OrlavoButton';
 import { KeyboardInputOverlay } from '@/ui/form/KeyboardInputOverlay';
+import { TextField } from '@/ui/form/TextField';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { GlassModalSurface } from '@/ui/look/GlassModalSurface';
@@ -34,7 +35,7 @@ export function ApiDebugUnlock({ analyticsArea, onClose, onUnlock }: ApiDebugUnl
       <KeyboardInputOverlay backdropColor="rgba(0, 0, 0, 0.5)" closeDisabled onClose={() => {}}>
         <GlassModalSurface style={styles.card}>
           <Text style={styles.title}>API Debug</Text>
-          <TextInput
+          <TextField
             autoCapitalize="none"
             autoCorrect={false}
             onChangeText={setPassphrase}

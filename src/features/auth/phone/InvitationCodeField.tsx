@@ -1,5 +1,6 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FieldFrame } from '@/ui/form/FieldFrame';
+import { TextField } from '@/ui/form/TextField';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { attach } from '@/ui/pictures/glyphs/attach';
@@ -29,7 +30,7 @@ export const InvitationCodeField = ({
     <FieldLabel label={label} optionalLabel={optionalLabel} />
     <FieldFrame style={[loginPhoneFlowStyles.field, styles.field, visuallyDisabled && styles.greyField]}>
       <Glyph of={attach} size={20} color={visuallyDisabled ? '#A8A8A8' : PALETTE.grey} />
-      <TextInput
+      <TextField
         accessibilityLabel={label}
         accessibilityState={{ disabled }}
         autoCapitalize="characters"

@@ -1,4 +1,5 @@
-import { Animated, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { TextField } from '@/ui/form/TextField';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { Pressable } from '@/ui/press/Pressable';
@@ -49,7 +50,7 @@ export function OtpSlots({ digits, error = false, focused = false, input, animat
       onPress={input.onPress}
     >
       {cells}
-      <TextInput
+      <TextField
         ref={input.inputRef}
         accessibilityLabel="otp-hidden-input"
         autoComplete="one-time-code"

@@ -1,6 +1,7 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDigitCaret } from '@/platform/digit-caret';
 import { FieldFrame } from '@/ui/form/FieldFrame';
+import { TextField } from '@/ui/form/TextField';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { Glyph } from '@/ui/pictures/Glyph';
@@ -59,7 +60,7 @@ export function PhoneNumberField({
         </Pressable>
         <View style={styles.separator} />
         <View style={styles.number}>
-          <TextInput
+          <TextField
             ref={numberInput}
             accessibilityLabel={label}
             autoComplete="tel"

@@ -3,7 +3,7 @@ import {
   userMeZodiacSignSchema,
   userProfileGenderSchema,
 } from '@orlavo/shared-types/profile';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { hasVisibleText } from '@/core/text/visible-text';
 import {
   AvatarCameraBadge,
@@ -17,6 +17,7 @@ import type { Me } from '@/services/me';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { FormScreen } from '@/ui/form/FormScreen';
 import { StillNeeded } from '@/ui/form/StillNeeded';
+import { TextField } from '@/ui/form/TextField';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { Pressable } from '@/ui/press/Pressable';
@@ -82,9 +83,8 @@ export function MyInfoEditor({ me }: { me: Me }) {
         <View>
           <ProfileFormFieldLabel label={t('editMyInfo.fields.personalSignature')} />
           <ProfileFormGlassField compact>
-            <TextInput
+            <TextField
               accessibilityLabel={t('editMyInfo.fields.personalSignature')}
-              allowFontScaling={false}
               multiline
               numberOfLines={3}
               onChangeText={(bio) => change({ bio: limitEditableText('bio', bio) })}

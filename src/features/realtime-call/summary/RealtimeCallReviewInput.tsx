@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { FieldFrame } from '@/ui/form/FieldFrame';
+import { TextField } from '@/ui/form/TextField';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { Text } from '@/ui/text/Text';
@@ -20,10 +21,9 @@ export function RealtimeCallReviewInput(field: RealtimeCallReviewInputProps) {
   const placeholder = t('detail.review.placeholder');
   return (
     <FieldFrame style={styles.card}>
-      <TextInput
+      <TextField
         {...field}
         accessibilityLabel={placeholder}
-        allowFontScaling={false}
         maxLength={LONGEST_COMMENT}
         multiline
         onContentSizeChange={({ nativeEvent }) => setHeight(nativeEvent.contentSize.height)}

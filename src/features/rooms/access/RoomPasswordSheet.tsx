@@ -1,10 +1,11 @@
 import { VOICE_ROOM_PASSWORD_LENGTH, voiceRoomPasswordSchema } from '@orlavo/shared-types/voice-room';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { OWN_FOCUS } from '@/ui/form/FieldFrame';
+import { TextField } from '@/ui/form/TextField';
 import { PALETTE } from '@/ui/look/colors';
 import { DARK_SHEET, LIGHT_SHEET, useSheetColors } from '@/ui/look/sheet-colors';
 import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
@@ -145,7 +146,7 @@ function PasswordEntry({
             );
           })}
         </View>
-        <TextInput
+        <TextField
           ref={input}
           autoFocus
           accessibilityLabel={t('roomAccessPassword.passwordAccessibilityLabel')}

@@ -1,6 +1,7 @@
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { FieldFrame } from '@/ui/form/FieldFrame';
+import { TextField } from '@/ui/form/TextField';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { Glyph } from '@/ui/pictures/Glyph';
@@ -19,7 +20,7 @@ export function LocationSearchField({ value, onChange, onSubmit }: LocationSearc
   return (
     <FieldFrame style={styles.field}>
       <Glyph of={search} size={20} color={PALETTE.brand} />
-      <TextInput
+      <TextField
         accessibilityLabel={t('locationSearch.placeholder')}
         autoCapitalize="none"
         autoCorrect={false}

@@ -42,7 +42,6 @@ export function ChatInputField({
     <FieldFrame style={styles.field}>
       <MessageInput
         accessibilityLabel={t('inputPlaceholder')}
-        allowFontScaling={false}
         editable={!isStreaming && !disabled}
         onChangeText={onChangeText}
         onHeight={onInputHeight}

@@ -1,8 +1,9 @@
 import { type AiResponseReportReason, aiResponseReportReasonSchema } from '@orlavo/shared-types/safety';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { KeyboardInputOverlay } from '@/ui/form/KeyboardInputOverlay';
+import { TextField } from '@/ui/form/TextField';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { GlassModalSurface } from '@/ui/look/GlassModalSurface';
@@ -79,8 +80,7 @@ export function AiResponseReportModal({
         </View>
 
         <Text style={styles.label}>{t('report.modal.detailsLabel')}</Text>
-        <TextInput
-          allowFontScaling={false}
+        <TextField
           editable={!isSubmitting}
           maxLength={MAX_DETAILS}
           multiline
