@@ -1,5 +1,6 @@
-import { onAndroid } from '@orlavo/android';
+import { onAndroid, shows } from '@orlavo/android';
 import { useLocaleStore } from '@/store/locale.store';
+import { Text } from '@/ui/text/Text';
 
 // What carries marks above its letters and feet below them, on pages of every kind.
 for (const locale of ['th', 'km', 'vi'] as const)
@@ -8,3 +9,10 @@ for (const locale of ['th', 'km', 'vi'] as const)
     for (const path of ['/profile', '/settings', '/wallet', '/party', '/reports', '/astrology'])
       await open(path);
   });
+
+shows(
+  'tall letters on a ground of their own',
+  <Text variant="caption2" style={{ backgroundColor: '#F8F2FF' }}>
+    ที่นี่
+  </Text>,
+);

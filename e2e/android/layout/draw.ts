@@ -108,6 +108,17 @@ function drawBorder(canvas: Canvas, box: Box, paint: Paint) {
   paint.setStyle(kit.PaintStyle.Fill);
 }
 
+/** An iPhone takes all that a line is too low for its face from the top of the line. All others share it out. */
+function raiseOnIPhone(box: Box): number {
+  if (process.env.LAYOUT_PHONE !== 'iphone' || box.type !== 'Text') return 0;
+  const runs = box.runs?.map((run) => ({ ...run, style: { ...run.style, lineHeight: undefined } }));
+  const free = composeText({ ...box, runs });
+  free.layout(1e5);
+  const lacking = free.getHeight() - toNumber(box.style.lineHeight, free.getHeight());
+  free.delete();
+  return Math.max(0, lacking / 2);
+}
+
 function drawText(canvas: Canvas, box: Box) {
   const { x, y, width, height } = box.inner as Rect;
   const text = composeText(box);
@@ -116,7 +127,7 @@ function drawText(canvas: Canvas, box: Box) {
   const isField = box.type === 'TextInput' && !box.props.multiline;
   // Phones draw nothing of a text outside its own view.
   canvas.clipRect(kit.XYWHRect(box.x, box.y, box.width, box.height), kit.ClipOp.Intersect, true);
-  canvas.drawParagraph(text, x, y + (isField ? (height - text.getHeight()) / 2 : 0));
+  canvas.drawParagraph(text, x, y + (isField ? (height - text.getHeight()) / 2 : -raiseOnIPhone(box)));
   text.delete();
 }
 

@@ -22,7 +22,7 @@ it.each(['400Regular', '500Medium', '600SemiBold', '700Bold'])(
       const face = faceForLetters(`Poppins_${weight}`, text);
       const font = faces.get(face) ?? load(face);
       faces.set(face, font);
-      for (const [letter] of text.matchAll(/[\p{Script=Latin}\u0300-\u036F]/gu))
+      for (const [letter] of text.matchAll(/\p{Script=Latin}|[\u0300-\u036F]/gu))
         if (!font.charToGlyphIndex(letter)) lacking.add(`${letter} in ${face}`);
     }
     expect([...lacking]).toEqual([]);

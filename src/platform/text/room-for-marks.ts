@@ -1,4 +1,4 @@
-import { PixelRatio, type TextStyle } from 'react-native';
+import { PixelRatio, type TextStyle, type ViewStyle } from 'react-native';
 
 // Thai, Khmer, and what carries two marks in Vietnamese.
 const TALL_LETTERS = /[\u0E00-\u0E7F\u1780-\u17FF\u1EA0-\u1EF9]/;
@@ -6,31 +6,41 @@ const TALL_LETTERS = /[\u0E00-\u0E7F\u1780-\u17FF\u1EA0-\u1EF9]/;
 // From their highest mark to their lowest foot, wherever a phone puts them in the line. In letter sizes.
 const REACH = 1.85;
 
-// Phones lose the part of a pixel, and would then lose a whole one to a number that is a trace too small.
+// Phones drop the part of a pixel, and with it a whole one where a number is a trace too small.
 const TRACE = 0.00002;
 const wholePixels = (points: number) => (Math.round(points * PixelRatio.get()) + TRACE) / PixelRatio.get();
 
 const EDGES = ['Top', 'Bottom'] as const;
 const HEIGHTS = ['height', 'minHeight', 'maxHeight'] as const;
+const OF_LETTERS = /^(color|font|letter|line|text|includeFont|userSelect|verticalAlign|writing)/;
 
 /**
  * Phones draw nothing of a text outside its own view, which is as high as its lines: marks and feet would be cut off.
- * This makes the view higher, and takes as much from its margins, so that nothing around it moves.
+ * This makes the view higher, and takes as much from its margins, so that nothing around it moves. A ground would grow
+ * too: it becomes a view of its own, around the text.
  */
-export function roomForMarks(letters: string, style: TextStyle): TextStyle | undefined {
+export function roomForMarks(letters: string, style: TextStyle): { style: TextStyle; ground?: ViewStyle } {
   const { fontSize, lineHeight } = style;
-  if (typeof fontSize !== 'number' || typeof lineHeight !== 'number') return undefined;
+  if (typeof fontSize !== 'number' || typeof lineHeight !== 'number') return { style };
   const lacking = REACH * fontSize - lineHeight;
-  // A ground or an edge would grow with it.
-  if (lacking <= 0 || !TALL_LETTERS.test(letters) || style.backgroundColor || style.borderWidth)
-    return undefined;
+  if (lacking <= 0 || !TALL_LETTERS.test(letters)) return { style };
 
+  if (style.backgroundColor || style.borderWidth) {
+    const entries = Object.entries(style);
+    const own = Object.fromEntries(entries.filter(([name]) => OF_LETTERS.test(name)));
+    const ground = Object.fromEntries(entries.filter(([name]) => !OF_LETTERS.test(name)));
+    return { style: { ...own, ...roomAround(own, lacking) }, ground: { ...ground, overflow: 'visible' } };
+  }
+  return { style: { ...style, ...roomAround(style, lacking) } };
+}
+
+function roomAround(style: TextStyle, lacking: number): TextStyle {
   const room: Record<string, number> = {};
   let added = 0;
   for (const edge of EDGES) {
     const padding = style[`padding${edge}`] ?? style.paddingVertical ?? style.padding ?? 0;
     const margin = style[`margin${edge}`] ?? style.marginVertical ?? style.margin ?? 0;
-    if (typeof padding !== 'number' || typeof margin !== 'number') return undefined;
+    if (typeof padding !== 'number' || typeof margin !== 'number') return {};
     const higher = wholePixels(padding + lacking);
     room[`padding${edge}`] = higher;
     room[`margin${edge}`] = margin - (higher - padding);

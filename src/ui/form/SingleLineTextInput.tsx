@@ -19,9 +19,14 @@ export const SingleLineTextInput = ({ style, submitBehavior, ...props }: SingleL
     multiline={false}
     numberOfLines={1}
     scrollEnabled={false}
-    style={[styles.input, style]}
+    style={[styles.input, !hasHeight(style) && styles.roomForMarks, style]}
   />
 );
+
+const hasHeight = (style: SingleLineTextInputProps['style']) => {
+  const { height, minHeight } = StyleSheet.flatten(style) ?? {};
+  return height !== undefined || minHeight !== undefined;
+};
 
 const styles = StyleSheet.create({
   input: {
@@ -33,4 +38,6 @@ const styles = StyleSheet.create({
     includeFontPadding: false,
     lineHeight: 24,
   },
+  // Khmer letters reach below their line, where a field draws nothing.
+  roomForMarks: { minHeight: 34, marginVertical: -5 },
 });
