@@ -35,7 +35,8 @@ const TALK = 'chat/ai-talk';
 /** Each file is drawn to the pixel frame in which its scene moves it. */
 const awake = (character: Character) => (): PaperStack => figure(character);
 const asleep = (character: Character) => (): PaperStack => figure(character, true);
-const page = (file: string, draw: () => PaperStack): Picture => ({ file, draw, quality: 72 });
+/** Twice the stage is as sharp as a soft ground needs to be, and phones decode it in less than half the time. */
+const page = (file: string, draw: () => PaperStack): Picture => ({ file, draw, quality: 72, width: 750 });
 
 const modeIcon = (thing: Thing) => (): PaperStack => {
   const stack = new PaperStack(128, 128, { grain: 0, halo: null });
@@ -44,7 +45,7 @@ const modeIcon = (thing: Thing) => (): PaperStack => {
 };
 
 export const scenes: Picture[] = [
-  { file: `${LIGHT}/background.webp`, draw: lightPage },
+  { file: `${LIGHT}/background.webp`, draw: lightPage, width: 750 },
   { file: `${LIGHT}/character.webp`, draw: awake(guideInLight) },
 
   page(`${JADE}/background.webp`, gatePage),
