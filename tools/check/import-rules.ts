@@ -128,7 +128,8 @@ interface Import {
   names?: string;
 }
 
-const LISTS_OF_COORDINATORS = /^src\/features\/shell\/(?:lazy-parts|parts-at-start|parts-after-launch)\.ts$/;
+const LISTS_OF_COORDINATORS =
+  /^src\/features\/shell\/(?:lazy-parts|parts-at-start|(?:parts|load)-after-launch)\.ts$/;
 const isForTests = (file: string) => /\.test\.tsx?$|\/testing\/|\.d\.ts$/.test(file);
 const mayUseDevice = (file: string) => /^src\/(?:platform|start)\//.test(file) || isForTests(file);
 const roomOf = (file: string) => file.replace(/^src\//, '').split('/')[0] ?? '';

@@ -1,18 +1,17 @@
 import { type ComponentType, lazy } from 'react';
-import { firstPageFilled } from '@/core/first-page-in-view';
-import { keepLoading } from '@/core/keep-loading';
 import { withBoundary } from '@/ui/states/Boundary';
+import { loadAfterLaunch } from './load-after-launch';
 
 const Nothing = () => null;
 
 // The app does without a part whose code can't be loaded, and without one that throws.
 function lazyPart<Name extends string, Parts extends Record<Name, ComponentType<never>>>(
   name: Name,
-  load: () => Promise<Parts>,
+  load: (name: Name) => Promise<Parts>,
 ) {
   type Part = ComponentType<Parts[Name] extends ComponentType<infer Props extends object> ? Props : never>;
   return lazy<Part>(() =>
-    load().then(
+    load(name).then(
       (parts) => ({ default: withBoundary(parts[name] as Part) }),
       (error) => {
         console.warn(`[shell] ${name} could not be loaded`, error);
@@ -22,9 +21,7 @@ function lazyPart<Name extends string, Parts extends Record<Name, ComponentType<
   );
 }
 
-// Those that every signed-in user needs come in two files: a request for each would cost more than its code.
 const loadAtStart = () => import('./parts-at-start');
-const loadAfterLaunch = () => firstPageFilled.then(() => keepLoading(() => import('./parts-after-launch')));
 
 export const TencentGiftResultReportCoordinator = lazyPart('TencentGiftResultReportCoordinator', loadAtStart);
 export const VoiceRoomInviteCoordinator = lazyPart('VoiceRoomInviteCoordinator', loadAtStart);
