@@ -129,6 +129,8 @@ jest.mock('expo-media-library/legacy', () => ({
   saveToLibraryAsync: async () => {},
 }));
 jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setStyle() {}, setHidden() {} } }));
+// The cheapest phone that people have.
+jest.mock('expo-device', () => ({ ...jest.requireActual<object>('expo-device'), totalMemory: 3e9 }));
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'en-MY', regionCode: 'MY' }] }));
 
 jest.mock('expo-splash-screen', () => ({
