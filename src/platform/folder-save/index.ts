@@ -1,6 +1,6 @@
 import { StorageAccessFramework } from 'expo-file-system/legacy';
 import { Platform } from 'react-native';
-import { getCacheDirectory, writeBase64File } from '../cache-files';
+import { deleteFile, getCacheDirectory, writeBase64File } from '../cache-files';
 import type { FileToSave } from './types';
 
 // Writes a new file into a folder that the user picks. Whoever declines gets no file, and that is no failure.
@@ -10,7 +10,7 @@ export async function saveToChosenFolder({ name, mimeType, base64 }: FileToSave)
     const uri = `${getCacheDirectory()}${name}`;
     await writeBase64File(uri, base64);
     const { shareAsync } = await import('expo-sharing');
-    return shareAsync(uri, { mimeType });
+    return shareAsync(uri, { mimeType }).finally(() => deleteFile(uri).catch(() => {}));
   }
   const access = await StorageAccessFramework.requestDirectoryPermissionsAsync();
   if (!access.granted) return;

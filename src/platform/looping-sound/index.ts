@@ -1,10 +1,24 @@
+import { requireOptionalNativeModule } from 'expo';
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { Platform } from 'react-native';
 import type { LoopingSound } from './types';
 
 export type { LoopingSound } from './types';
 
 // Else the end of a sound would silence the whole app on iOS, calls and rooms included.
 const OPTIONS = { keepAudioSessionActive: true };
+
+// Beside the user's own music. Android needs none, and would leave a call for the loudspeaker at each.
+async function setMode(playsInSilentMode: boolean) {
+  if (Platform.OS !== 'ios') return;
+  await setAudioModeAsync({
+    allowsRecording: false,
+    interruptionMode: 'mixWithOthers',
+    playsInSilentMode,
+    shouldPlayInBackground: false,
+    shouldRouteThroughEarpiece: false,
+  });
+}
 
 export function createLoopingSound(asset: number, volume: number): LoopingSound {
   const player = createAudioPlayer(asset, OPTIONS);
@@ -14,13 +28,7 @@ export function createLoopingSound(asset: number, volume: number): LoopingSound 
   return {
     play() {
       isWanted = true;
-      setAudioModeAsync({
-        allowsRecording: false,
-        interruptionMode: 'mixWithOthers',
-        playsInSilentMode: true,
-        shouldPlayInBackground: false,
-        shouldRouteThroughEarpiece: false,
-      })
+      setMode(true)
         .then(() => isWanted && player.play())
         .catch(() => {});
     },
@@ -39,6 +47,12 @@ export function createLoopingSound(asset: number, volume: number): LoopingSound 
 /** Plays the sound at an address to its end. Gives back how to stop it. */
 export function playOnce(address: string): () => void {
   const player = createAudioPlayer({ uri: address }, OPTIONS);
-  player.play();
-  return () => player.remove();
+  let isOver = false;
+  // In a room with sound, the SDK settles it.
+  const isReady = requireOptionalNativeModule('HybridBridgeProxy') ? Promise.resolve() : setMode(false);
+  isReady.catch(() => {}).then(() => isOver || player.play());
+  return () => {
+    isOver = true;
+    player.remove();
+  };
 }
