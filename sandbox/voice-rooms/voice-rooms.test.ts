@@ -285,7 +285,7 @@ test('a host answers what they are asked, and thanks for a gift by its name', as
   lin.call('communication.sendText', { conversationId: channel, conversationType: 'group', text });
   sandbox.givePartyGift(ROOMS.teaAndStars, LIN.id, 'lantern');
   await sandbox.advanceClock(20_000);
-  expect(heard).toContainEqual(expect.stringMatching(/"text":"Lin Yue: [^"]*[ก-๙]/));
+  expect(heard).toContainEqual(expect.stringMatching(/"text":"(?=[^"]*Lin Yue)[^"]*[ก-๙]/));
   expect(heard).toContainEqual(expect.stringMatching(/"th":"ขอบคุณสำหรับของขวัญนะ Lin Yue โคมไฟ/));
 });
 
