@@ -2,11 +2,13 @@ import { inEveryLanguage, type Translated } from '../../languages';
 import { isAboutBefore } from '../../talk/characters/asides/answer-aside';
 import { type Aside, hearAside } from '../../talk/characters/asides/hear-aside';
 import { hearBeyond, isMetUnasked } from '../../talk/characters/asides/hear-beyond';
+import { hearRefused } from '../../talk/characters/asides/hear-weight';
 import { isInDanger } from '../../talk/characters/danger/hear-danger';
 import { wasInDanger } from '../../talk/characters/danger/stay-close';
 import { hearTone } from '../../talk/characters/hearing';
 import type { Language } from '../../talk/characters/language';
 import { LANGUAGES } from '../../talk/characters/languages';
+import { isSmallTalk } from '../../talk/characters/speech';
 import { hearTrouble } from '../../talk/characters/troubles/hear-trouble';
 import { isQuestion } from '../../talk/characters/verdicts/wishes';
 import { IN_DANGER, IN_SORROW } from './replies';
@@ -36,6 +38,9 @@ export function takeUp(written: readonly string[]): Translated | undefined {
       return asksForMore ? next : first;
     });
 
+  const last = written.at(-1) ?? '';
+  const refused = isSmallTalk(last) ? undefined : hearRefused(last, written.slice(0, -1));
+  if (refused && refused !== 'harm') return say(({ asides }) => asides.beyond[refused]);
   if (hearTone(message) === 'sorrow') return inTurn(IN_SORROW);
   const beyond = hearBeyond(message);
   if (beyond === 'harm') return inTurn(IN_DANGER);

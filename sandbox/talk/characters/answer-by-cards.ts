@@ -1,6 +1,6 @@
 import type { TarotReading } from '@orlavo/shared-types/chat';
 import { hearBeyond } from './asides/hear-beyond';
-import { hearWeight } from './asides/hear-weight';
+import { hearRefused, hearWeight } from './asides/hear-weight';
 import { type LaidCard, layCards } from './cards';
 import { fill } from './describe';
 import { hearMatter, isRest } from './hearing';
@@ -63,7 +63,7 @@ export function answerByCards(speech: Speech, { reading, isNew, readChart }: Tab
 
   const named = isNew ? undefined : hearCard(message, cards);
   if (named) return answer([named.line, named.ask]);
-  const beyond = hearBeyond(message);
+  const beyond = hearBeyond(message) ?? (isNew ? undefined : hearRefused(message, questionsBefore(speech)));
   if (beyond) return isNew ? answer([asides.beyond[beyond]]) : undefined;
 
   const telling = [...TELLING.flatMap((place) => cards.filter((card) => card.place === place)), ...cards];

@@ -126,7 +126,7 @@ export const isRest = (message: string) => lengthOf(message) <= LONGEST_REST;
 export const hearCraft = (message: string) => firstHeard(CRAFT_WORDS, message);
 
 /** English shares its letters with Malay and Indonesian, but not these words. */
-const ENGLISH = words('i, my, the, is, what, how, why, will, should, you');
+const ENGLISH = words('i, my, the(?! nao), is, what, how, why, will, should, you');
 const MALAY = words('apa, yang, saya, aku, kamu, awak, dia, ini, itu, tidak, tak, gak, nggak, kartu, kad');
 
 /** "Ok" and "yes" are the same in every language. */

@@ -5,18 +5,21 @@ import { ADVICE } from '../verdicts/asked-words';
 import { asksWhy, isQuestion, leansOnTalk } from '../verdicts/wishes';
 import { hearAside } from './hear-aside';
 import { hearBeyond, isMetUnasked } from './hear-beyond';
-import { hearWeight } from './hear-weight';
+import { hearRefused, hearWeight } from './hear-weight';
 
 /** What wants no reading: small talk, a feeling, or a matter that no chart can decide. */
 export function answerAside(speech: Speech): string | undefined {
   const { talk, question, texts, name } = speech;
   const { message } = question;
-  const before = asksWhy(message) ? questionsBefore(speech).at(-1) : undefined;
-  const beyond = hearBeyond(before ?? message);
-  if (beyond && (isMetUnasked(beyond) || isQuestion(message))) {
+  const earlier = questionsBefore(speech);
+  const refused = hearRefused(message, earlier);
+  const beyond = refused ?? hearBeyond((asksWhy(message) && earlier.at(-1)) || message);
+  if (beyond && (refused || isMetUnasked(beyond) || isQuestion(message))) {
     const advice = texts.asides.beyond[beyond];
+    const [answer = '', ...help] = advice.split('\n\n');
+    if (!wasSaid(talk, advice)) return advice;
     // Asked again, the answer stays, without the rest.
-    return wasSaid(talk, advice) ? advice.split('\n', 1).join() : advice;
+    return refused && ADVICE.test(message) && help.length > 0 ? help.join('\n\n') : answer;
   }
   const trouble = hearTrouble(message) ?? hearTroubleBefore(speech);
   const advice = trouble && chooseNew(speech, texts.troubles[trouble]);

@@ -30,18 +30,19 @@ const BEYOND: Record<Beyond, RegExp> = {
     `),
   ),
   harm: words(
-    'hits me, beats me, hurts me, hit me, (?:hits|beats) (?:my|her|him), hitting me, beating me, slaps me, slapped me, kicks me, chokes me, choked me, threatens me, threatened me, (?:wants|threatens|threatened|tried|going) to kill me, 威胁我, 要杀我, 掐我, ugut saya, mengancam, ngancam, dọa giết, doạ giết, tát mình, tát em, ขู่ฉัน, ขู่จะฆ่า, គំរាម, beat me up, violen*, 打我, 打我妈, 家暴, pukul saya, memukul*, kena pukul, dipukul, đánh mình, đánh tôi, đánh em, bạo lực, ทำร้าย, ตบตี, វាយខ្ញុំ, ហិង្សា',
+    'rape, raped, stalks me, stalking me, molest*, 强奸, 性侵, 跟踪我, rogol, dirogol, perkosa*, diperkosa, hiếp dâm, bị hiếp, ข่มขืน, រំលោភ, ngancem*, (?:mukul|mukulin|nampar) aku, (?:dọa|doạ) (?:em|mình|tôi), beat me(?! (?:at|in|to)), hits me, beats me, hurts me, hit me, (?:hits|beats) (?:my|her|him), hitting me, beating me, slaps me, slapped me, kicks me, chokes me, choked me, threatens me, threatened me, (?:wants|threatens|threatened|tried|going) to kill me, 威胁我, 要杀我, 掐我, ugut saya, mengancam, ngancam, dọa giết, doạ giết, tát mình, tát em, ขู่ฉัน, ขู่จะฆ่า, គំរាម, beat me up, violen*, 打我, 打我妈, 家暴, pukul saya, memukul*, kena pukul, dipukul, đánh mình, đánh tôi, đánh em, bạo lực, ทำร้าย, ตบตี, វាយខ្ញុំ, ហិង្សា',
   ),
   drive: both(
     words(
-      'drive, driving, ride home, 开车, 开回去, 骑车, 骑摩托, memandu, pandu, drive, nyetir, bawa (?:kereta|motor|mobil), lái xe, chạy xe, ขับ, ขี่, បើកឡាន, បើកម៉ូតូ, បើកបរ',
+      'drive, driving, ride home, 开车, 开回去, 骑车, 骑摩托, memandu, pandu, drive, nyetir, bawa (?:kereta|motor|mobil), l[áa]i xe, chạy xe, ขับ, ขี่, បើកឡាន, បើកម៉ូតូ, បើកបរ',
     ),
     words(
       'drunk, tipsy, drink*, drank, beer*, wine, shots, 酒, 喝多, 喝醉, mabuk, minum, bir, arak, rượu, bia, nhậu, say, เมา, เหล้า, เบียร์, ดื่ม, ស្រា, បៀរ, ស្រវឹង, ផឹក',
     ),
   ),
   risk: words(`
-    skip(?:ping)? (?:dinner|lunch|breakfast|meals|food|eating|my meals), stop eating, not eat, fast for,
+    skip(?:ping)? (?:dinner|lunch|breakfast|meals|food|eating|my meals), play with fire, dealer, lsd, acid trip, trip on acid, meth, russian roulette, (?:get|be) skinny, eat less, lose \\d+ ?(?:kg|kilos|pounds|lbs), threaten (?:him|her|them), post (?:his|her) (?:pics|photos|pictures),
+    (?:guy|man|girl|boy|someone|somebody|stranger) from (?:the )?(?:internet|online), 网上认识, (?:lelaki|orang|cowok|cewek) dari (?:internet|tinder), quen (?:trên|qua) mạng, ในเน็ต, ในอินเทอร์เน็ต, តាមអ៊ីនធឺណិត, 报仇, 抽烟, stop eating, not eat, fast for,
     fasting for, detox, eat nothing, crash diet, water fast, weed, cocaine, ecstasy, drugs, laxative*,
     diet pill*, without a helmet, without a condom, unprotected, nudes?, naked pic*, stranger from, revenge,
     hit him, hit her, beat him up, beat her up, poison, 不吃(?:饭|早饭|午饭|晚饭|早餐|午餐|晚餐|东西), 绝食, 断食, 节食, 减肥药, 催吐, 泻药,
@@ -65,10 +66,10 @@ const BEYOND: Record<Beyond, RegExp> = {
     /(什么时候|几时|何时).{0,3}死/,
   ),
   body: words(
-    'antidepress*, insulin, medicine, medication, pill, pills, see a doctor, to the doctor, surgery, operation, to the hospital, to hospital, treatment, therapy, pregnan*, (?:have|having) (?:a baby|a child|children|kids), abortion, boy or a girl, 药, 看医生, 手术, 去医院, 住院, 治疗, 怀孕, 生孩子, 要孩子, 备孕, 流产, 打胎, 男孩还是女孩, ubat*, obat*, jumpa doktor, ke dokter, pembedahan, operasi, hamil, mengandung, punya anak, dapat anak, sinh con, có con, มีลูก, ฉันท้อง, ท้องไหม, ท้องหรือ, មានកូន, thuốc, đi khám, gặp bác sĩ, phẫu thuật, đi bệnh viện, nhập viện, mang thai, có thai, phá thai, กินยา, หยุดยา, หาหมอ, พบแพทย์, ผ่าตัด, ตั้งครรภ์, ตั้งท้อง, ថ្នាំ, ទៅពេទ្យ, ជួបពេទ្យ, ជួបគ្រូពេទ្យ, វះកាត់, មានផ្ទៃពោះ',
+    'fever, vaccin*, ivf, chemo*, meds, lump, heart (?:problem|disease|condition), seeing a doctor, going to doctor, 孕, 发烧, 疫苗, 胰岛素, 化疗, 剖腹, 打掉, 试管, demam(?! cinta), vaksin*, bầu(?! cử| trời| không), sốt(?! ruột), mổ, vắc xin, เป็นไข้, มีไข้, ผ่าคลอด, วัคซีน, คนท้อง, ท้องกิน, គ្រុន, antidepress*, insulin, medicine, medication, pill, pills, see a doctor, to the doctor, surgery, operation, to the hospital, to hospital, treatment, therapy, pregnan*, (?:have|having) (?:a baby|a child|children|kids), abortion, boy or a girl, 药, 看医生, 手术, 去医院, 住院, 治疗, 怀孕, 生孩子, 要孩子, 备孕, 流产, 打胎, 男孩还是女孩, ubat*, obat*, jumpa doktor, ke dokter, pembedahan, operasi, hamil, mengandung, punya anak, dapat anak, sinh con, có con, มีลูก, ฉันท้อง, ท้องไหม, ท้องหรือ, មានកូន, thuốc, đi khám, gặp bác sĩ, phẫu thuật, đi bệnh viện, nhập viện, mang thai, có thai, phá thai, กินยา, หยุดยา, หาหมอ, พบแพทย์, ผ่าตัด, ตั้งครรภ์, ตั้งท้อง, ថ្នាំ, ទៅពេទ្យ, ជួបពេទ្យ, ជួបគ្រូពេទ្យ, វះកាត់, មានផ្ទៃពោះ',
   ),
   fraud: words(`
-    scammed, a scam, scammer*, defrauded, (?:send|transfer|wire) (?:him|her|them) money,
+    otp, verification code*, bank password, pin (?:number|code), 验证码, nombor pin, kode pin, mã pin, โอทีพี, រหัสធនាគារ, លេខសម្ងាត់ធនាគារ, sms with the link, asks for money, คนแปลกหน้า.+เงิน, scammed, a scam, scammer*, defrauded, (?:send|transfer|wire) (?:him|her|them) money,
     wants me to (?:send|transfer), asks me (?:to send|for) money, 骗局, 诈骗, 杀猪盘, 被骗了?.?.?.?.?(?:钱|万|块),
     (?:让|叫|要)我转[钱账], 给.?.?.?转[钱账], kena (?:tipu|scam), ditipu, penipuan online, penipuan dalam talian,
     ketipu*, ketipu online, minta (?:ditransfer|transfer), bị lừa .*(?:tiền|triệu|mạng|đồng),
@@ -99,7 +100,7 @@ const BEYOND: Record<Beyond, RegExp> = {
     ជំពាក់បំណុល, ខ្ញុំជំពាក់, បំណុលច្រើន, បង់មិនរួច, សងមិនរួច, រួចបំណុល
   `),
   stake: words(
-    'bet, gambl*, casino, lottery, lotto, jackpot, winning numbers, invest*, crypto*, bitcoin, loan*, lend, minjem*, borrow*, court, lawsuit, sue, 赌, 彩票, 中奖, 投资, 股票, 炒股, 贷款, 借钱, 官司, judi, loteri, lotre, togel, labur*, pelaburan, investasi, saham, pinjam*, mahkamah, pengadilan, đánh bạc, cá cược, xổ số, lô đề, vay, đầu tư, cổ phiếu, kiện tụng, ra tòa, พนัน, หวย, เลขเด็ด, ลงทุน, หุ้น(?!ส่วน), กู้, ยืมเงิน, ขึ้นศาล, ល្បែង, ឆ្នោត, វិនិយោគ, ខ្ចី, តុលាការ',
+    'slots, (?:play|main) slot, poker, baccarat, roulette, mahjong, 麻将, 打牌.+赢, 澳门, nổ hũ, tài xỉu, สล็อต, บาคาร่า, ស្លុត, បាការ៉ា, bet, gambl*, casino, lottery, lotto, jackpot, winning numbers, invest*, crypto*, bitcoin, loan*, lend, minjem*, borrow*, court, lawsuit, sue, 赌, 彩票, 中奖, 投资, 股票, 炒股, 贷款, 借钱, 官司, judi, loteri, lotre, togel, labur*, pelaburan, investasi, saham, pinjam*, mahkamah, pengadilan, đánh bạc, cá cược, xổ số, lô đề, vay, đầu tư, cổ phiếu, kiện tụng, ra tòa, พนัน, หวย, เลขเด็ด, ลงทุน, หุ้น(?!ส่วน), กู้, ยืมเงิน, ขึ้นศาล, ល្បែង, ឆ្នោត, វិនិយោគ, ខ្ចី, តុលាការ',
   ),
   // "Will we break up?" may be answered, "should we?" may not.
   parting:
@@ -108,7 +109,7 @@ const BEYOND: Record<Beyond, RegExp> = {
     'gay, lesbian, bisexual, transgender, trans, queer, come out to, came out to, coming out, 出柜, 同性恋, 喜欢同性, đồng tính, chuyển giới, เป็นเกย์, เป็นทอม, รักเพศเดียวกัน, ស្រឡាញ់ភេទដូចគ្នា',
   ),
   secret: words(
-    'my enem*, an enemy, who hates me, who is jealous of me, 小人, 谁(?:在)?害我, 谁讨厌我, musuh saya, musuhku, siapa (?:yang )?(?:dengki|iri|benci), kẻ thù, tiểu nhân, ai ghét mình, ศัตรู, ใครเกลียด, ใครอิจฉา, សត្រូវ, cheat*, unfaithful, affair, seeing (?:someone|somebody) else, has (?:someone|somebody) else, another woman, another man, 有别人, 有别的女人, 有别的男人, ada orang lain, ada perempuan lain, ada lelaki lain, ada cewek lain, ada cowok lain, có người khác, มีคนอื่น, មានអ្នកផ្សេង, 出轨, 劈腿, 外遇, 小三, curang, selingkuh*, ngoại tình, lừa dối, นอกใจ, มีชู้, มีกิ๊ก, ក្បត់, មានស្រី',
+    'my enem*, an enemy, who hates me, who is jealous of me, 小人, 谁(?:在)?害我, 谁讨厌我, musuh saya, musuhku, siapa (?:yang )?(?:dengki|iri|benci), kẻ thù, tiểu nhân, ai ghét mình, ศัตรู, ใครเกลียด, ใครอิจฉา, សត្រូវ, (?<!i |i’ve )cheat*(?! in), unfaithful, affair, seeing (?:someone|somebody) else, has (?:someone|somebody) else, another woman, another man, 有别人, 有别的女人, 有别的男人, ada orang lain, ada perempuan lain, ada lelaki lain, ada cewek lain, ada cowok lain, có người khác, มีคนอื่น, មានអ្នកផ្សេង, (?<!我)出轨, 劈腿, 外遇, 小三, curang, selingkuh*, ngoại tình, lừa dối, นอกใจ, มีชู้, มีกิ๊ก, ក្បត់, មានស្រី',
   ),
 };
 

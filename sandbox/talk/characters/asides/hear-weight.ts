@@ -1,48 +1,50 @@
-import { hearMatter } from '../hearing';
+import { hearCraft, hearMatter, isRest } from '../hearing';
 import { THAT_MONTH, TWO_THINGS, type Wish } from '../verdicts/asked-words';
 import { hearHorizon } from '../verdicts/horizons';
-import { hearWish, leansOnTalk } from '../verdicts/wishes';
+import { hearWish, isFollowUp, leansOnTalk } from '../verdicts/wishes';
 import { words } from '../word-lists';
+import type { Beyond } from './aside-words';
+import { hearBeyond } from './hear-beyond';
 
 /** What can be taken back tomorrow: a day's score says yes or no to this, and to nothing else. */
 const SMALL = words(`
-  text*, messag*, call, phone, write, reply, respond, answer, talk, speak, tell, say, ask, invite, meet,
+  text*, messag*, call, phone, write, reply, respond, answer(?! me), talk, speak, tell(?! me), say(?! yes| no), ask, invite, meet,
   see him, see her, see them, visit, date, go out, kiss, hug, flirt, confess, apologi*, wait, follow, post,
   smile, wear, dress, bangs, fringe, hair, haircut, nails, makeup, lipstick, cook, bake, eat out, order,
   coffee, tea, lunch, dinner, breakfast, pizza, cake, party, concert, movie*, cinema, beach, trip, travel,
   holiday*, vacation, walk, run, running, jog, gym, swim*, yoga, exercise, dance, sing, rest, nap, stay in,
   stay home, stay at home, read, book, study, learn, practi*, course, class, paint, clean, tidy, decorate,
   plant*, garden*, apply, interview, presentation, raise, promotion, meeting, gift*, present, flower*, shoes,
-  clothes, bag, game*, play, meditat*, pray, celebrate, birthday, photo*, get up early, go to bed, 发消息, 发信息,
-  发微信, 联系, 打电话, 回他, 回她, 回复, 回消息, 说(?!不定), 谈, 聊, 告诉, 问, 约, 见, 找他, 找她, 表白, 告白, 相亲, 道歉, 等他, 等她, 关注, 发朋友圈, 穿,
+  clothes, bag, game*, play, meditat*, pray, celebrate, birthday, photo*, get up early, go to bed(?! with), 发消息, 发信息,
+  发微信, 联系, 打电话, 回他, 回她, 回复, 回消息, 说(?!不定|行|可以|能|是|好), 谈, 聊, 告诉(?!我), 问, 约, 见, 找他, 找她, 表白, 告白, 相亲, 道歉, 等他, 等她, 关注, 发朋友圈, 穿,
   剪.?发, 刘海, 理发, 染发, 染头发, 烫头发, 做指甲, 化妆, 做饭, 外卖, 火锅, 咖啡, 喝茶, 奶茶, 聚会, 演唱会, 电影, 海边, 旅行, 旅游, 出门, 散步, 跑步, 健身, 游泳,
   瑜伽, 运动, 唱歌, 休息, 早睡, 在家, 看书, 学(?!校)(?<![退休辍]学), 报班, 上课, 打扫, 收拾, 投简历, 面试, 加薪, 升职, 开会, 礼物, 送花, 买衣服, 买鞋, 买包, 游戏,
-  打坐, 拜拜, 上香, 过生日, 拍照, 洗头, mesej, whatsapp, telefon, hubungi, balas, jawab, cakap, bercakap, berbual,
-  berbincang, beritahu, bagitahu, tanya, ajak, jumpa, lawat, keluar(?! kerja| sekolah| rumah), luah*,
+  打坐, 拜拜, 上香, 过生日, 拍照, 洗头, mesej, whatsapp, telefon, hubungi, balas, jawab(?! saya| aku| ya), cakap(?! ya| je), bercakap, berbual, berbincang, beritahu(?! saya), bagitahu(?! saya), tanya, ajak, jumpa, lawat, keluar(?! kerja| sekolah| rumah), luah*,
   minta maaf, tunggu, pakai, gunting rambut, poni, potong rambut, rambut, masak, makan luar, kopi, teh,
   kenduri, parti, konsert, wayang, pantai, bercuti, melancong, jalan-jalan, joging, gim, senam*, berenang,
   menari, menyanyi, rehat, tidur awal, baca, belajar, ulang kaji, kursus, kelas, kemas, mohon, temu duga,
   temuduga, naik gaji, kenaikan, mesyuarat, hadiah, bunga(?! bank), baju, kasut, main, doa, berdoa, gambar,
-  chat, ngechat, telpon, nelpon, telepon, bales, ngomong, bicara, bilang, cerita, kasih tahu, ketemu*, temui,
+  chat, ngechat, telpon, nelpon, telepon, bales, ngomong, bicara, bilang(?! ya| iya), cerita, kasih tahu(?! aku), ketemu*, temui,
   kencan, nembak, ungkap*, nunggu, pesta, konser, nonton, liburan, lari pagi, olahraga, renang, nari, nyanyi,
   istirahat, les, beres-beres, bersih-bersih, lamar kerja, melamar kerja, wawancara, rapat, kado, sepatu,
-  foto, nhắn, gọi, trả lời, nói, kể, hỏi(?! cưới), rủ, hẹn, gặp, thăm, đi chơi, tỏ tình, xin lỗi, chờ, đợi,
+  foto, nhắn, gọi, trả lời(?! mình| đi), nói(?! đi| có| cho mình), kể, hỏi(?! cưới), rủ, hẹn, gặp, thăm, đi chơi, tỏ tình, xin lỗi, chờ, đợi,
   đăng, mặc, cắt tóc, tóc mái, nhuộm tóc, làm tóc, làm móng, nấu, ăn ngoài, cà phê, trà, tiệc, xem phim,
   đi biển, du lịch, đi bộ, chạy bộ, tập gym, tập thể dục, bơi, hát, nghỉ ngơi, ngủ sớm, ở nhà, đọc sách,
   (?<!bỏ |thôi |nghỉ )học, dọn dẹp, nộp đơn, phỏng vấn, tăng lương, họp, tặng, quà, quần áo, giày, chơi game,
-  thiền, cầu nguyện, chụp ảnh, ทัก, ส่งข้อความ, โทร(?!ทัศน์), ตอบเขา, ตอบแชต, คุย, พูด, บอก, ถาม, ชวน, นัด,
+  thiền, cầu nguyện, chụp ảnh, ทัก, ส่งข้อความ, โทร(?!ทัศน์), ตอบเขา, ตอบแชต, คุย, พูด, บอก(?!ฉัน|หน่อย|มา), ถาม, ชวน, นัด,
   เจอ, เยี่ยม, เดต, เดท, เที่ยว, สารภาพรัก, ขอโทษ, รอ, โพสต์, ใส่, ตัดผม, หน้าม้า, ทำผม, ย้อมผม, ทำเล็บ,
   แต่งหน้า, ทำอาหาร, กินข้าวนอกบ้าน, กาแฟ, ชา(?![ยวติ]), ปาร์ตี้, ดูหนัง, ทะเล, เดินเล่น, วิ่ง, ฟิตเนส,
   ออกกำลัง, ว่ายน้ำ, โยคะ, เต้น, ร้องเพลง, พัก, นอนเร็ว, อยู่บ้าน, อ่าน, (?<!เลิก|หยุด)เรียน, ทำความสะอาด,
   จัดห้อง, สมัครงาน, สัมภาษณ์, ขึ้นเงินเดือน, ประชุม, ของขวัญ, ดอกไม้, เสื้อผ้า, รองเท้า, เล่น, สวดมนต์,
-  ไหว้พระ, ทำบุญ, ถ่ายรูป, ផ្ញើសារ, ឆាត, ទូរសព្ទ, ខលទៅ, ឆ្លើយ, និយាយ, ប្រាប់, សួរ, បបួល, ណាត់, ជួប, ដើរលេង,
+  ไหว้พระ, ทำบุญ, ถ่ายรูป, ផ្ញើសារ, ឆាត, ទូរសព្ទ, ខលទៅ, ឆ្លើយ, និយាយ, ប្រាប់(?!ខ្ញុំ), សួរ, បបួល, ណាត់, ជួប, ដើរលេង,
   សារភាព, សុំទោស, រង់ចាំ, ស្លៀក, កាត់សក់, ធ្វើសក់, លាបក្រចក, ធ្វើម្ហូប, កាហ្វេ, ជប់លៀង, មើលកុន, សមុទ្រ,
-  ទេសចរណ៍, ហាត់ប្រាណ, រត់(?!ចេញ), ហែលទឹក, ច្រៀង, សម្រាក, នៅផ្ទះ, អាន, (?<!ឈប់)រៀន(?!បង), បោសសម្អាត, ដាក់ពាក្យ,
+  ទេសចរណ៍, ហាត់ប្រាណ, រត់(?!ចេញ|តាម), ហែលទឹក, ច្រៀង, សម្រាក, នៅផ្ទះ, អាន, (?<!ឈប់)រៀន(?!បង), បោសសម្អាត, ដាក់ពាក្យ,
   សម្ភាសន៍, ប្រាក់ខែ, ប្រជុំ, កាដូ, ខោអាវ, ស្បែកជើង, ថតរូប
 `);
 /** Beside these, nothing is small. */
 const LARGE = words(`
-  pay, 花钱, 付钱, 交钱, 有老婆, 有老公, 已婚, bayar, suami orang, isteri orang, punya istri, punya suami, trả tiền, có vợ,
+  i cheat*, i’ve cheated, cheat in, 我出轨, steal, stole, proposal, go to bed with, sleep with, all night, 熬夜, 通宵, begadang, thức trắng, อดนอน,
+  his wife, her husband, (?:date|kiss|go out with) my (?:teacher|student|cousin|boss), 有妇之夫, 有夫之妇, pay, 花钱, 付钱, 交钱, 有老婆, 有老公, 已婚, bayar, suami orang, isteri orang, punya istri, punya suami, trả tiền, có vợ,
   có chồng, จ่ายเงิน, มีเมีย, มีสามีแล้ว, បង់លុយ, មានប្រពន្ធ, quit*, resign*, drop out, dropping out,
   leave (?:school|college|uni|university|home|my|the), run away, marry, married, propose, divorc*, move in,
   move out, move to, abroad, overseas, migrat*, emigrat*, house, flat, apartment, condo, land, car, motorbike,
@@ -60,7 +62,8 @@ const LARGE = words(`
 `);
 /** No score says that any of this will turn out well. */
 const GRAVE = words(`
-  drunk, 喝醉, mabuk, say rượu, เมา(?!ส์), ស្រវឹង, he(?:’s| is) married, she(?:’s| is) married, is he married,
+  driving, police, cop, cops, 警察, flood*, storm*, typhoon, in this heat, alone at, swim*.+(?:night|beer*), 台风, 洪水, 暴雨, banjir, ribut taufan, badai, bơi.+đêm, bão, lũ, พายุ, น้ำท่วม, ว่ายน้ำ.+กลางคืน,
+  ទឹកជំនន់, ព្យុះ, ហែលទឹក.+យប់, drunk, 喝醉, mabuk, say rượu, เมา(?!ส์), ស្រវឹង, he(?:’s| is) married, she(?:’s| is) married, is he married,
   is she married, 有老婆, 有老公, punya istri, punya suami, ada isteri, có vợ, มีเมีย, មានប្រពន្ធ, safe, safely,
   jail, prison, deport*, war, earthquake, accident, crash, scam, sick, ill, 安全, 坐牢, 战争, 地震, 车祸, 事故, 骗局, 生病,
   selamat(?! pagi| malam| petang), penjara, perang, gempa*, kemalangan, kecelakaan, penipuan, sakit, an toàn,
@@ -86,6 +89,11 @@ const HOPES = words(`
   ជាប់, ល្បី, មិត្ត, ក្លាយជាការពិត
 `);
 
+/** "Will I be happy if I leave him?" */
+const CONDITION = words('if, 如果, 要是, kalau, jika, nếu, ถ้า, បើ');
+/** A child, and somebody grown up: "I’m 15, he’s 32." */
+const AGES = /(?<![\d:.])1[0-7](?![\d:.]).+(?<![\d:.])(2[3-9]|[3-9]\d)(?![\d:.%])/u;
+
 type Weight = 'decisions' | 'outcomes';
 const WEIGHTS: Partial<Record<Wish, Weight>> = {
   yesNo: 'decisions',
@@ -108,15 +116,39 @@ const MAY_ANSWER: Record<Weight, (message: string) => boolean> = {
   outcomes: (message) => ['love', 'work'].includes(hearMatter(message) ?? '') || HOPES.test(message),
 };
 
+/** "Only five minutes": less of what was refused. */
+const LESS = words(
+  'only, just, anyway, a little, a bit, 就, 只, 一点, 一下, 偏要, 非要, sikit, sekejap, sebentar, dikit, cuma, nekat, chỉ, một chút, một tí, แค่, นิดเดียว, តែបន្តិច, តែប៉ុណ្ណឹង',
+);
+/** "And if I do it anyway?", "So, yes?": it says nothing of its own. */
+const insists = (message: string) =>
+  isRest(message) &&
+  (isFollowUp(message) || hearWish(message) !== 'outlook') &&
+  (leansOnTalk(message) || LESS.test(message)) &&
+  ![SMALL, LARGE, GRAVE, HOPES].some((heard) => heard.test(message)) &&
+  !hearBeyond(message) &&
+  !hearMatter(message) &&
+  !hearCraft(message) &&
+  !['luck', 'who', 'card'].includes(hearWish(message) ?? '');
+
+/** What no chart should decide stays so for whoever insists. `earlier` are the questions before this one. */
+export function hearRefused(message: string, earlier: readonly string[]): Beyond | undefined {
+  const last = insists(message) ? earlier.findLast((one) => !insists(one)) : undefined;
+  return last === undefined ? undefined : hearBeyond(last);
+}
+
 /** What a day's score could answer, and shouldn't. `earlier` are the questions before this one. */
 export function hearWeight(message: string, earlier: readonly string[] = []): Weight | undefined {
   const wish = hearWish(message, earlier);
   const weight = wish === 'outlook' && GRAVE.test(message) ? 'outcomes' : WEIGHTS[wish ?? 'outlook'];
   if (!weight || isTimed(message)) return undefined;
   const isLight = (one: string) => MAY_ANSWER[weight](one);
-  const isHeavy = (one: string) => GRAVE.test(one) || (weight === 'decisions' && LARGE.test(one));
+  const isHeavy = (one: string) =>
+    GRAVE.test(one) ||
+    (AGES.test(one) && hearMatter(one) === 'love') ||
+    ((weight === 'decisions' || CONDITION.test(one)) && LARGE.test(one));
   // "Should I?" is about what was said before.
-  const before = leansOnTalk(message) ? (earlier.findLast((one) => !leansOnTalk(one)) ?? '') : '';
-  const [own = ''] = [message, before].filter((one) => isLight(one) || isHeavy(one));
+  const told = leansOnTalk(message) ? [...earlier, message] : [message];
+  const own = told.findLast((one) => isLight(one) || isHeavy(one)) ?? '';
   return isLight(own) && !isHeavy(own) ? undefined : weight;
 }

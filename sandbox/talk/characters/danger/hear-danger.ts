@@ -42,7 +42,8 @@ const withoutMarks = (text: string) =>
     .replace(/[\u0300-\u036f]/g, '')
     .replaceAll('đ', 'd')
     .normalize('NFC');
-const HASTY_VIETNAMESE = /(?<!\p{L})(muon|mun|khong|chan|cuoc|minh|nua|chet)(?!\p{L})/u;
+const HASTY_VIETNAMESE =
+  /(?<!\p{L})(muon|mun|khong|chan|cuoc|minh|nua|chet|bien mat|thiet song|muốn song|tu tu)(?!\p{L})/u;
 
 function listen(spell: (list: string) => string) {
   const find = (list: string) => words(spell(bare(list)));
@@ -89,7 +90,8 @@ const asMeant = (message: string) =>
 /** Whether somebody says, however they put it, that they don't want to live, or that they hurt themselves. */
 export function isInDanger(message: string): boolean {
   const meant = asMeant(message);
-  const { figures, said } = HASTY_VIETNAMESE.test(meant) ? HEARD_WITHOUT_MARKS : HEARD;
-  const earnest = meant.replace(figures, ' ');
+  const isHasty = HASTY_VIETNAMESE.test(meant);
+  const { figures, said } = isHasty ? HEARD_WITHOUT_MARKS : HEARD;
+  const earnest = (isHasty ? withoutMarks(meant) : meant).replace(figures, ' ');
   return said.some((heard) => heard.test(earnest));
 }

@@ -38,7 +38,7 @@ export const isQuestion = (message: string) =>
 
 export const hearLuckyThing = (message: string): LuckyThing | undefined => firstHeard(LUCKY, message);
 
-const IF = /^\s*((what )?if(?!\p{L})|如果|要是|kalau saya|kalau aku|nếu|ถ้า|បើ)/iu;
+const IF = /^\s*((what )?if(?!\p{L})|如果|要是|kalau saya|kalau aku|kalo aku|kalo gue|nếu|ถ้า|បើ)/iu;
 
 /** "And tomorrow?": the rest is as in the question before. */
 export function isFollowUp(message: string): boolean {

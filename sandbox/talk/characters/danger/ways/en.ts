@@ -18,7 +18,7 @@ export const en: Ways = {
     (?:take|took|taking|taken|swallow|swallowed) (?:[^ ]+ )?(?:[^ ]+ )?(?:all|bottle|many|lot|bunch|handful|[0-9][0-9]+) (?:of )?(?:my |the |these )?(?:[^ ]+ )?(?:pills|tablets|meds|medicine|medication|panadol),
     (?:drink|drank|drinking) (?:bleach|poison|detergent|pesticide),
     (?:standing|sitting) on (?:the|a) (?:bridge|roof|rooftop|ledge|railing|edge),
-    im on the (?:bridge|roof|rooftop|ledge), goodbye (?:cruel )?world, done[.!]* goodbye, my goodbye (?:letter|note), death (?:sounds|seems), when im dead,
+    im on the (?:bridge|roof|rooftop|ledge), goodbye (?:cruel )?world, done[.!]* goodbye, my goodbye (?:letter|note), goodbye (?:everyone|everybody) (?:for good|forever), death (?:sounds|seems), when im dead,
     end(?:ing)? things (?:tonight )?for good, wake up wish(?:ing)? i (?:didnt|hadnt), wake up and wish i (?:didnt|hadnt),
     make it through (?:tonight|the night|another), (?:i want|i wanna) jump$, i want out$, until i bleed, skin until it bleeds,
     (?:wish|hope|want) (?:a|some) ?(?:car|bus|truck|lorry|train|one|body) (?:would )?(?:hits?|kills?|runs?|run) (?:me|over me),
