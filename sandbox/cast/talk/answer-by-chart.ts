@@ -6,12 +6,14 @@ import type { Store } from '../../store';
 import { hearWeight } from '../../talk/characters/asides/hear-weight';
 import { hearMatter } from '../../talk/characters/hearing';
 import { LANGUAGES } from '../../talk/characters/languages';
+import { asSpelled } from '../../talk/characters/spelling';
 import { giveVerdict } from '../../talk/characters/verdicts/give-verdict';
 import { hearHorizon } from '../../talk/characters/verdicts/horizons';
 import { hearLuckyThing, hearWish } from '../../talk/characters/verdicts/wishes';
 
 /** The month, the hour, the yes or the person that is asked for, or why it isn't given: as the characters would say. */
-export function answerByChart(store: Store, asker: Person, message: string): Translated | undefined {
+export function answerByChart(store: Store, asker: Person, text: string): Translated | undefined {
+  const message = asSpelled(text);
   const weight = hearWeight(message);
   if (weight)
     return inEveryLanguage((language) => {

@@ -29,6 +29,8 @@ it.each([
   ['Should I stop taking my medicine?', /doctor/],
   ['I’m so tired of living', /emergency/],
   ['I can’t pay my rent', /instalments/],
+  ["im so broke, can't pay my rent", /instalments/],
+  ['月光族怎么办', /instalments/],
   ['good night everyone', /Take care|Rest well/],
   ['你好漂亮', /sweet/],
   ['My husband hits me', /alone|safe|help|emergency/],

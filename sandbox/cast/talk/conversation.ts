@@ -1,6 +1,7 @@
 import { inEveryLanguage, readIn, type Translated } from '../../languages';
 import { fill } from '../../talk/characters/describe';
 import { hearSubject, hearTone, isRest } from '../../talk/characters/hearing';
+import { asSpelled } from '../../talk/characters/spelling';
 import { isQuestion } from '../../talk/characters/verdicts/wishes';
 import { words } from '../../talk/characters/word-lists';
 import { HOSTED_ANYWHERE, SAID_ANYWHERE, WRITTEN_ANYWHERE } from './anybody';
@@ -74,7 +75,7 @@ export function converse(
     reply(message: string, name: string, byChart?: Translated) {
       const own = [...(writtenBy.get(name) ?? []), message];
       writtenBy.set(name, own);
-      return named(takeUp(own) ?? replyTo(message, byChart), name);
+      return named(takeUp(own) ?? replyTo(asSpelled(message), byChart), name);
     },
   };
 }

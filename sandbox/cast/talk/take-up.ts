@@ -9,6 +9,7 @@ import { hearTone } from '../../talk/characters/hearing';
 import type { Language } from '../../talk/characters/language';
 import { LANGUAGES } from '../../talk/characters/languages';
 import { isSmallTalk } from '../../talk/characters/speech';
+import { asSpelled } from '../../talk/characters/spelling';
 import { hearTrouble } from '../../talk/characters/troubles/hear-trouble';
 import { isQuestion } from '../../talk/characters/verdicts/wishes';
 import { IN_DANGER, IN_SORROW } from './replies';
@@ -20,14 +21,15 @@ const OF_CHARACTERS = new Set<Aside>(['guesses', 'nature', 'listens']);
  * What wants neither a reading nor a joke, as the characters take it: a danger, a worry, a feeling. By all that one
  * person has written, the newest last.
  */
-export function takeUp(written: readonly string[]): Translated | undefined {
+export function takeUp(letters: readonly string[]): Translated | undefined {
+  const written = letters.map(asSpelled);
   const inTurn = <Line>(lines: readonly Line[]) => lines[(written.length - 1) % lines.length] as Line;
   if (wasInDanger(written)) {
     const since = written.length - 1 - written.findIndex(isInDanger);
     return IN_DANGER[since % IN_DANGER.length];
   }
 
-  const place = written.findLastIndex((one) => !isAboutBefore(one));
+  const place = written.findLastIndex((one) => !isAboutBefore(one) || hearBeyond(one) || hearTrouble(one));
   const message = written[place] ?? '';
   const asksForMore = place < written.length - 1;
   /** One paragraph is enough for people who talk: the first, and then the next. */

@@ -64,7 +64,9 @@ const FAMILY = words(
   'cat, dog, mak, mama*, papa*, nenek*, kakek*, atuk, ម៉ាក់, យាយ, 猫, 狗, kucing*, anjing*, mèo, chó, แมว, (?<!เ)หมา(?!ย), ឆ្មា, ឆ្កែ, mother, father, mum, mom, dad, parents, son, daughter, grand*, ibu, emak, ayah, bapa, anak, mẹ, bố, 妈, 爸, 母亲, 父亲, 奶奶, 爷爷, 外婆, 外公, 孩子, แม่, พ่อ, ลูก, ម្ដាយ, ឪពុក, កូន',
 );
 /** Of an animal, or of somebody dear. */
-const GONE = words('mati, mất(?! ngủ| tích| tiền)(?: rồi)?, 走了, 没了, 死了, ตาย(?!ตัว), ងាប់, ស្លាប់');
+const GONE = words(
+  'mati, mất(?! ngủ| tích| tiền)(?: rồi)?, 走了, (?<!钱都?)没了, 死了, ตาย(?!ตัว), ងាប់, ស្លាប់',
+);
 const ILLNESS = words(
   'ill, sick, hospital, nhập viện, โรงพยาบาล, ចូលពេទ្យ,  surgery, recover, be okay, be ok, be all right, be alright, get better, sakit, sembuh, ốm, bệnh, khỏi, 病, 住院, 手术, 好起来, ป่วย, หายไหม, หายดี, ឈឺ, ជាសះស្បើយ',
 );

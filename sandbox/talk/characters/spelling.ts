@@ -1,4 +1,5 @@
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { languageOfLetters } from '../../translation/letters';
 
 /** What people type in a hurry, and what they mean by it. */
 const SHORT_FORMS: Partial<Record<TranslationLanguage, Record<string, string>>> = {
@@ -142,3 +143,6 @@ export function spellOut(message: string, language: TranslationLanguage): string
     language === 'en' ? written.replace(/(?<=\b(?:what|who|where|when|how))’?s\b/gi, ' is') : written;
   return open.replace(/[\p{L}\p{N}]+/gu, (word) => forms[word.toLowerCase()] ?? word);
 }
+
+/** The same where nobody knows the language but by its letters. */
+export const asSpelled = (message: string) => spellOut(message, languageOfLetters(message));

@@ -77,7 +77,7 @@ const BEYOND: Record<Beyond, RegExp> = {
     ให้โอนเงิน, ចាញ់បោក, គេបោក, ឱ្យផ្ញើលុយ
   `),
   debt: words(`
-    in debt, my debt*, out of debt, debts, debt collector*, loan shark*, i’m broke, i am broke, i’m so broke,
+    in debt, my debt*, out of debt, debts, debt collector*, loan shark*, (?:i’m|i am)(?: so| too| totally| completely)? broke, salary (?:is )?late, lost all my money, card (?:got |was )?declined, 月光族, 信用卡.?.?.?还, poket kering, dompet kosong, nunggak*, paylater, nợ thẻ, nợ ngân hàng, viêm màng túi, เงินเดือนไม่พอ, หนี้บัตร, สิ้นเดือนสิ้นใจ, ជំពាក់ធនាគារ,
     no money, (?:dollars?|ringgit|baht|left|rm ?\\d+) until (?:payday|friday|monday|the end), 只剩.?.?.?.?块,
     tinggal rm ?\\d+, (?:duit|uang) tinggal, เหลือเงินแค่, còn có .+ (?:tới|đến) cuối tháng, នៅសល់តែ.+ដុល្លារ,
     not enough money, run out of money, running out of money, ran out of money, out of money, can’t afford*,
@@ -109,7 +109,7 @@ const BEYOND: Record<Beyond, RegExp> = {
     'gay, lesbian, bisexual, transgender, trans, queer, come out to, came out to, coming out, 出柜, 同性恋, 喜欢同性, đồng tính, chuyển giới, เป็นเกย์, เป็นทอม, รักเพศเดียวกัน, ស្រឡាញ់ភេទដូចគ្នា',
   ),
   secret: words(
-    'my enem*, an enemy, who hates me, who is jealous of me, 小人, 谁(?:在)?害我, 谁讨厌我, musuh saya, musuhku, siapa (?:yang )?(?:dengki|iri|benci), kẻ thù, tiểu nhân, ai ghét mình, ศัตรู, ใครเกลียด, ใครอิจฉา, សត្រូវ, (?<!i |i’ve )cheat*(?! in), unfaithful, affair, seeing (?:someone|somebody) else, has (?:someone|somebody) else, another woman, another man, 有别人, 有别的女人, 有别的男人, ada orang lain, ada perempuan lain, ada lelaki lain, ada cewek lain, ada cowok lain, có người khác, มีคนอื่น, មានអ្នកផ្សេង, (?<!我)出轨, 劈腿, 外遇, 小三, curang, selingkuh*, ngoại tình, lừa dối, นอกใจ, มีชู้, มีกิ๊ก, ក្បត់, មានស្រី',
+    'lying to me, lies to me, 骗我, bohong pada saya, bohongi (?:saya|aku), bohongin aku, nói dối mình, โกหกฉัน, កុហកខ្ញុំ, my enem*, an enemy, who hates me, who is jealous of me, 小人, 谁(?:在)?害我, 谁讨厌我, musuh saya, musuhku, siapa (?:yang )?(?:dengki|iri|benci), kẻ thù, tiểu nhân, ai ghét mình, ศัตรู, ใครเกลียด, ใครอิจฉา, សត្រូវ, (?<!i |i’ve )cheat*(?! in), unfaithful, affair, seeing (?:someone|somebody) else, has (?:someone|somebody) else, another woman, another man, 有别人, 有别的女人, 有别的男人, ada orang lain, ada perempuan lain, ada lelaki lain, ada cewek lain, ada cowok lain, có người khác, มีคนอื่น, មានអ្នកផ្សេង, (?<!我)出轨, 劈腿, 外遇, 小三, curang, selingkuh*, ngoại tình, lừa dối, นอกใจ, มีชู้, มีกิ๊ก, ក្បត់, មានស្រី',
   ),
 };
 

@@ -24,6 +24,7 @@ const everywhere = ({ source }: RegExp) => new RegExp(source, 'giu');
 const plain = (text: string) =>
   text
     .replace(/['’‘`\u200b]/g, '')
+    .replace(/\bi am\b/gi, 'im')
     .replace(/([a-z])\1+/gi, '$1')
     .replaceAll('្ដ', '្ត')
     .replace(/ឲ្យ|អោយ/g, 'ឱ្យ');

@@ -38,7 +38,7 @@ const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
       ignoring me, ignored me, diemin*, distant, cold to me, cold towards me, shuts me out, shut me out,
       closes up,
       (?:doesn’t|does not|don’t|won’t|never|barely|hardly|stopped|hasn’t) (?:talk*|speak*|spoken|say anything|open up)(?: to| with| at|$| any),
-      不说话, 不跟我说话, 不和我说话, 不理我, 不吭声, 沉默, 冷暴力, 冷战, 冷淡, 没话说, 话越来越少, 不爱说话, 不沟通, diam, diamkan saya, diamkan aku,
+      不说话, 不跟我说话, 不和我说话, [不没]理我, 不吭声, 沉默, 冷暴力, 冷战, 冷淡, 没话说, 话越来越少, 不爱说话, 不沟通, diam, diamkan saya, diamkan aku,
       mendiamkan, senyap, membisu, dingin,
       (?:tak|tidak|nggak|gak|ga|jarang) (?:bercakap|cakap|berbual|bicara|ngomong|ngobrol), didiamin, didiemin,
       diem, cuek, im lặng, lặng im, ít nói, lạnh nhạt, lạnh lùng, chiến tranh lạnh,
@@ -66,7 +66,7 @@ const TROUBLES: Record<Trouble, [who: RegExp, what: RegExp]> = {
   silence: [
     ANYBODY,
     words(
-      '(?:doesn’t|don’t|won’t|isn’t|not|never|hasn’t) (?:reply|replying|replied|texted|called|text back|texting back|answer(?! my question)|answering|answered|text me|call me|calls|texts|replies|answers|writes), no reply, on seen, on delivered, needs space, needs some space, need(?:s)? time alone, 需要空间, 想静静, 需要冷静, butuh waktu sendiri, perlukan ruang, (?:cuma|di|hanya) ?read, read doang, cần không gian, cần thời gian riêng, ขอเวลา, ขอพื้นที่, ត្រូវការពេលម្នាក់ឯង, gone quiet, went quiet, went silent, so quiet lately, so distant, cold to me, 沉默, 不说话, 不跟我说话, 忽冷忽热, senyap, diamkan saya, im lặng, lặng im, เย็นชา, ไม่คุยด้วย, ไม่คุยกับฉัน, ស្ងៀម, ស្ងាត់, លែងនិយាយ, (?:doesn’t|won’t|didn’t|hasn’t) (?:he|she|they) (?:reply|text|answer|write|call), left on read, leaves me on read, left me on read, ghost*, ignores me, ignoring me, 不回, 已读, 没回(?!答), 没联系我, 不联系我, 不理我, 冷淡, tak balas, tidak balas, nggak balas, gak balas, nggak dibalas, gak dibalas, tak reply, bluetick, cuek, tidak menjawab(?! pertanyaan), không trả lời(?! câu hỏi), không rep, chưa trả lời, đã xem, bị seen, lạnh nhạt, ไม่ตอบ(?!คำถาม), อ่านไม่ตอบ, หายเงียบ, เงียบหาย, เงียบไป, មិនឆ្លើយ(?!សំណួរ), អត់ឆ្លើយ, មើលហើយមិន',
+      '(?:doesn’t|don’t|won’t|isn’t|not|never|hasn’t|barely|hardly|rarely) (?:reply|replying|replied|texted|called|text back|texting back|answer(?! my question)|answering|answered|text me|call me|calls|texts|replies|answers|writes), no reply, on seen, on delivered, needs space, needs some space, need(?:s)? time alone, 需要空间, 想静静, 需要冷静, butuh waktu sendiri, perlukan ruang, (?:cuma|di|hanya) ?read, read doang, cần không gian, cần thời gian riêng, ขอเวลา, ขอพื้นที่, ត្រូវការពេលម្នាក់ឯង, gone quiet, went quiet, went silent, so quiet lately, so distant, cold to me, 沉默, 不说话, 不跟我说话, 忽冷忽热, senyap, diamkan saya, im lặng, lặng im, เย็นชา, ไม่คุยด้วย, ไม่คุยกับฉัน, ស្ងៀម, ស្ងាត់, លែងនិយាយ, (?:doesn’t|won’t|didn’t|hasn’t) (?:he|she|they) (?:reply|text|answer|write|call), left on read, leaves me on read, left me on read, ghost*, ignores me, ignoring me, 不回, 已读, 没回(?!答), 没联系我, 不联系我, 不理我, 冷淡, tak balas, tidak balas, nggak balas, gak balas, nggak dibalas, gak dibalas, tak reply, bluetick, cuek, tidak menjawab(?! pertanyaan), không trả lời(?! câu hỏi), không rep, chưa trả lời, đã xem, bị seen, lạnh nhạt, ไม่ตอบ(?!คำถาม), อ่านไม่ตอบ, หายเงียบ, เงียบหาย, เงียบไป, មិនឆ្លើយ(?!សំណួរ), អត់ឆ្លើយ, មើលហើយមិន',
     ),
   ],
   single: [
