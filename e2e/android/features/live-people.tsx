@@ -1,4 +1,5 @@
 import { expect, LIN, onAndroid } from '@orlavo/android';
+import { fireEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { queryClient } from '@/core/query-client';
 import { mergeDisplayAudiences } from '@/features/live-streaming/people/audience/display-audience';
@@ -22,6 +23,7 @@ import {
 import { Pressable } from '@/ui/press/Pressable';
 import { MEI } from '../../../sandbox/people/friends';
 import { MALI, SU } from '../../../sandbox/people/masters';
+import { viewsOfType } from '../harness/views';
 
 interface RoomPeopleProps {
   feed: LiveRoomRankingFeed;
@@ -53,7 +55,7 @@ function RoomPeople({ feed, isHost = false }: RoomPeopleProps) {
 }
 
 onAndroid('shows the people and boards of a private live room', {}, async (phone) => {
-  const { sandbox, show, press, see, seeNo } = phone;
+  const { sandbox, show, press, see, seeNo, until } = phone;
   const [room] = sandbox.livesOf(SU.phoneNumber ?? '');
   if (!room) throw new Error('Nobody is live');
   const { roomId, sessionId } = room;
@@ -79,6 +81,8 @@ onAndroid('shows the people and boards of a private live room', {}, async (phone
   await press('live-tab-fans');
   await see('Refresh failed');
   await see(MEI.name);
+  fireEvent(await until('a list to pull', () => viewsOfType('RCTRefreshControl')[0]), 'refresh');
+  await seeNo('Refresh failed');
 
   // Boards of another room are never shown.
   await show(<RoomPeople feed={{ ...feed, hostUserId: MALI.id }} />);

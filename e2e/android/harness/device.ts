@@ -79,7 +79,20 @@ jest.mock('react-native-safe-area-context', () => {
     SafeAreaProvider: ({ children }: { children: unknown }) => mock.SafeAreaProvider({ children }),
   };
 });
-jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom/bottom-sheet/mock') }));
+// The preset's own forgets what it holds.
+jest.mock('react-native/Libraries/Components/RefreshControl/RefreshControl', () => {
+  const { createElement } = require('react');
+  return { __esModule: true, default: (props: object) => createElement('RCTRefreshControl', props) };
+});
+jest.mock('@gorhom/bottom-sheet', () => {
+  const mock = require('@gorhom/bottom-sheet/mock');
+  const { createElement } = require('react');
+  const isAndroid = require('react-native').Platform.OS === 'android';
+  // On Android its lists take no `refreshControl`.
+  const BottomSheetScrollView = ({ refreshControl, ...props }: { refreshControl?: unknown }) =>
+    createElement(mock.BottomSheetScrollView, isAndroid ? props : { ...props, refreshControl });
+  return { __esModule: true, ...mock, BottomSheetScrollView };
+});
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 
 jest.mock('react-native-reanimated', () => {

@@ -1,6 +1,25 @@
 import NativeSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  cloneElement,
+  createContext,
+  type RefObject,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import {
+  type HostInstance,
+  Platform,
+  type ScrollView,
+  StyleSheet,
+  TextInput,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { KeyboardStickyView, useKeyboardState } from 'react-native-keyboard-controller';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -14,8 +33,73 @@ export type { SheetProps, SheetScrollViewProps } from './types';
 const CLOSED = -1;
 const RISING = { duration: RISE_MS };
 
-// While it is scrolled down, a drag scrolls it back and leaves the sheet where it is.
-export const SheetScrollView = (props: SheetScrollViewProps) => <BottomSheetScrollView {...props} />;
+// From its first frame until it rests.
+const MOVING_MS = RISE_MS + 50;
+const FIELD_TO_EDGE = 16;
+
+const OpenedAtContext = createContext(0);
+
+// While it is scrolled down, a drag scrolls it back and leaves the sheet where it is. While the sheet moves, the
+// library keeps it at its top.
+export function SheetScrollView({
+  ref,
+  onLayout,
+  onScroll,
+  refreshControl,
+  style,
+  ...props
+}: SheetScrollViewProps) {
+  const openedAt = useContext(OpenedAtContext);
+  const list = useRef<ScrollView & { getInnerViewRef(): HostInstance | null }>(null);
+  const height = useRef(0);
+  const getMovingMs = () => openedAt + MOVING_MS - Date.now();
+  const [handle] = useState<Pick<ScrollView, 'scrollTo'>>(() => ({
+    scrollTo(place) {
+      if (getMovingMs() <= 0) list.current?.scrollTo(place);
+      else setTimeout(() => list.current?.scrollTo(place), getMovingMs());
+    },
+  }));
+  useImperativeHandle(ref, () => handle, [handle]);
+
+  // The keyboard takes room from the sheet, and may leave the field that it came for out of sight.
+  function showFocusedField() {
+    const content = list.current?.getInnerViewRef();
+    if (!content) return;
+    const scrollTo = (_x: number, top: number, _width: number, fieldHeight: number) => {
+      const y = top + fieldHeight + FIELD_TO_EDGE - height.current;
+      if (y > 0) list.current?.scrollTo({ y });
+    };
+    TextInput.State.currentlyFocusedInput()?.measureLayout(content, scrollTo, () => {});
+  }
+
+  // There the library forgets it.
+  const frame = Platform.OS === 'android' ? refreshControl : undefined;
+  const scroller = (
+    <BottomSheetScrollView
+      {...props}
+      ref={list as RefObject<never>}
+      onLayout={(event) => {
+        const isLower = event.nativeEvent.layout.height < height.current;
+        height.current = event.nativeEvent.layout.height;
+        if (isLower) setTimeout(showFocusedField, MOVING_MS);
+        onLayout?.(event);
+      }}
+      onScroll={onScroll && ((event) => getMovingMs() <= 0 && onScroll(event))}
+      refreshControl={frame ? undefined : refreshControl}
+      style={frame ? styles.fill : style}
+    />
+  );
+  return frame ? cloneElement(frame, { style }, scroller) : scroller;
+}
+
+// For the field that the keyboard comes up for by itself. Android refuses it to a window that is only opening.
+export function useFirstField(field: RefObject<TextInput | null>): { autoFocus?: boolean } {
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), MOVING_MS);
+    return () => clearTimeout(timer);
+  }, [field]);
+  return {};
+}
 
 export function Sheet(props: SheetProps) {
   // A sheet that has begun to sink goes all the way. If it is still wanted then, a new one rises.
@@ -29,6 +113,7 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
   const { visible, onClose, onDismiss, onGone, isLocked, staysOpen, leavesDrags } = props;
   const { renderBackdrop, overlay, children, testID } = props;
   const sheet = useRef<NativeSheet>(null);
+  const [openedAt] = useState(Date.now);
   const [closedBy, setClosedBy] = useState<'user' | 'owner' | null>(null);
   if (!visible && !closedBy) setClosedBy('owner');
   const close = () => setClosedBy((first) => first ?? 'user');
@@ -86,7 +171,7 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
             style={[styles.content, { maxHeight, pointerEvents: takesTaps ? 'auto' : 'none' }]}
             testID={testID}
           >
-            {children}
+            <OpenedAtContext value={openedAt}>{children}</OpenedAtContext>
           </View>
         </NativeSheet>
       </KeyboardStickyView>
@@ -96,6 +181,7 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   room: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   content: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

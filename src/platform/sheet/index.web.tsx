@@ -1,5 +1,5 @@
-import { createContext, useContext, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, PanResponder, ScrollView, StyleSheet } from 'react-native';
+import { createContext, type RefObject, useContext, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, PanResponder, ScrollView, StyleSheet, type TextInput } from 'react-native';
 import { ModalLayer } from '../modal';
 import { RISE_MS, SINK_MS } from './timing';
 import type { SheetProps, SheetScrollViewProps } from './types';
@@ -27,6 +27,11 @@ export function SheetScrollView({ onScroll, ...props }: SheetScrollViewProps) {
     />
   );
 }
+
+// For the field that the keyboard comes up for by itself.
+export const useFirstField = (_field: RefObject<TextInput | null>): { autoFocus?: boolean } => ({
+  autoFocus: true,
+});
 
 export function Sheet({
   visible,

@@ -8,7 +8,7 @@ import { ROOM_SHEET } from '../look/room-look';
 import { DARK_SHEET, LIGHT_SHEET, SheetColors } from '../look/sheet-colors';
 import { Pressable } from '../press/Pressable';
 
-export { SheetScrollView, type SheetScrollViewProps } from '@/platform/sheet';
+export { SheetScrollView, type SheetScrollViewProps, useFirstField } from '@/platform/sheet';
 
 export interface BottomSheetProps extends Omit<SheetProps, 'renderBackdrop'> {
   // Fills the sheet behind its content, in place of frosted white.

@@ -8,7 +8,7 @@ import { OWN_FOCUS } from '@/ui/form/FieldFrame';
 import { TextField } from '@/ui/form/TextField';
 import { PALETTE } from '@/ui/look/colors';
 import { DARK_SHEET, LIGHT_SHEET, useSheetColors } from '@/ui/look/sheet-colors';
-import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
+import { BottomSheet, SheetScrollView, useFirstField } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { alertCircle } from '@/ui/pictures/glyphs/alert-circle';
 import { close } from '@/ui/pictures/glyphs/close';
@@ -104,6 +104,7 @@ function PasswordEntry({
 
   // The keyboard goes with the sheet, not after it.
   const input = useRef<TextInput>(null);
+  const firstField = useFirstField(input);
   useEffect(() => {
     if (!visible) input.current?.blur();
   }, [visible]);
@@ -148,7 +149,7 @@ function PasswordEntry({
         </View>
         <TextField
           ref={input}
-          autoFocus
+          {...firstField}
           accessibilityLabel={t('roomAccessPassword.passwordAccessibilityLabel')}
           accessibilityHint={isWrong ? t('roomAccessPassword.incorrect') : t('roomAccessPassword.help')}
           autoComplete="off"

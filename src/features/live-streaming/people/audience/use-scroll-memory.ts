@@ -13,8 +13,10 @@ export function useScrollMemory(
   const isPlaced = useRef(false);
   return {
     ref(next) {
+      // A list that stands is told again and again.
+      if (!next || next === view.current) return;
       view.current = next;
-      if (!next) isPlaced.current = false;
+      isPlaced.current = false;
     },
     onContentSizeChange() {
       if (isPlaced.current) return;

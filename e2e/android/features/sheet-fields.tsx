@@ -1,0 +1,48 @@
+import { jest } from '@jest/globals';
+import { expect, onAndroid } from '@orlavo/android';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ScrollView, TextInput } from 'react-native';
+import { RoomPasswordSheet } from '@/features/rooms/access/RoomPasswordSheet';
+import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
+
+const nothing = () => {};
+
+onAndroid('scrolls a sheet to the field that its keyboard would hide', {}, async ({ show, until }) => {
+  await show(
+    <BottomSheet visible onClose={nothing}>
+      <SheetScrollView testID="list">
+        <TextInput />
+      </SheetScrollView>
+    </BottomSheet>,
+  );
+  const { scrollTo, getInnerViewRef } = jest.mocked(
+    screen.UNSAFE_getByType(ScrollView).instance as ScrollView & { getInnerViewRef(): unknown },
+  );
+  getInnerViewRef.mockReturnValue({});
+  const field = { measureLayout: (_: unknown, tell: (...box: number[]) => void) => tell(0, 327, 300, 50) };
+  const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as never);
+  for (const height of [500, 295])
+    fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout: { height } } });
+  await until('the list to scroll', () => scrollTo.mock.lastCall);
+  expect(scrollTo).toHaveBeenLastCalledWith({ y: 98 });
+  focused.mockRestore();
+});
+
+onAndroid(
+  'brings up the number pad for a password once its sheet can have it',
+  {},
+  async ({ show, until }) => {
+    await show(
+      <RoomPasswordSheet
+        visible
+        value=""
+        status="default"
+        onChange={nothing}
+        onSubmit={nothing}
+        onCancel={nothing}
+      />,
+    );
+    const { instance } = screen.UNSAFE_getByType(TextInput);
+    await until('the focus', () => jest.mocked((instance as TextInput).focus).mock.lastCall);
+  },
+);
