@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from '@/i18n';
-import { showErrorToast, showInfoToast } from '@/store/toast.store';
-import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
+import { showInfoToast } from '@/store/toast.store';
 import { getPriceCoins } from '../catalog/report-offer';
 import { useFreshReportCatalog } from '../catalog/use-report-catalog';
 import { isBeingWritten, type ReportPurchaseInput } from '../purchase/purchase-rules';
@@ -40,7 +39,12 @@ export function usePurchaseFeedback(
   }, [paidId]);
 
   const wasSubmitting = useRef(false);
+  /** Why nothing was ordered. The sheet stays, with what is on offer now. */
+  const objection = useRef<string | null>(null);
   const onSettled = useEffectEvent(() => {
+    const reason = objection.current;
+    objection.current = null;
+    if (reason) return showInfoToast(reason);
     if (isPaid && !errorCode) return;
     closeSheet();
     if (!userCancelled) tellFailure();
@@ -50,36 +54,24 @@ export function usePurchaseFeedback(
     wasSubmitting.current = isSubmitting;
   }, [isSubmitting]);
 
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
-
   // The request names no price, and another window or a new catalog may have changed it.
   const askForCatalog = useFreshReportCatalog();
-  const check = useAsyncSingleFlight(async ({ reportId, priceCoins, paymentMethod }: Order) => {
-    if (priceCoins === undefined || paymentMethod === 'new-user-benefit') return true;
+  async function findObjection({ reportId, priceCoins, paymentMethod }: Order) {
+    if (priceCoins === undefined || paymentMethod === 'new-user-benefit') return null;
     const catalog = await askForCatalog().catch(() => null);
-    if (isGone.current) return false;
-    if (!catalog) showErrorToast(t('error.title'));
-    const item = catalog?.items.find((offered) => offered.reportId === reportId);
-    const isOther = item !== undefined && getPriceCoins(item) !== priceCoins;
-    if (isOther) showInfoToast(t('common:paying.priceChanged'));
-    return catalog !== null && !isOther;
-  });
+    if (!catalog) return t('error.title');
+    const item = catalog.items.find((offered) => offered.reportId === reportId);
+    return item && getPriceCoins(item) !== priceCoins ? t('common:paying.priceChanged') : null;
+  }
 
-  return {
-    /** Also while the price is being checked. */
-    isSubmitting: isSubmitting || check.isRunning,
-    async buy(order: Order) {
-      if (!(await check.run(order))) return;
-      flow.start(order).catch(() => {
-        closeSheet();
-        showInfoToast(t('purchase.errors.unknown'));
-      });
-    },
+  return (order: Order) => {
+    const mayOrder = async () => {
+      objection.current = await findObjection(order);
+      return objection.current === null;
+    };
+    flow.start(order, mayOrder).catch(() => {
+      closeSheet();
+      showInfoToast(t('purchase.errors.unknown'));
+    });
   };
 }

@@ -50,7 +50,7 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
   const backToCheckout = () => setSheet((open) => (open === 'recharge' ? 'checkout-again' : open));
 
   const flow = useReportPurchase();
-  const { buy, isSubmitting } = usePurchaseFeedback(flow, closeSheet);
+  const buy = usePurchaseFeedback(flow, closeSheet);
   // The free report is theirs already. It opens here once it can be read, also after a restart.
   const isReserved = reservedReportId === item.reportId;
   const awaitFreeReport = useEffectEvent(() => {
@@ -113,7 +113,7 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
         availableCoins={availableCoins}
         benefitAvailability={offeredBenefit}
         statusMessage={flow.statusMessage}
-        submitting={isSubmitting}
+        submitting={flow.isSubmitting}
         isPaid={flow.isPaid}
         onClose={closeSheet}
         onConfirm={(order) => buy({ ...order, ...(soulmateTargetGender && { soulmateTargetGender }) })}

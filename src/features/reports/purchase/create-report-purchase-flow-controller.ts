@@ -26,6 +26,9 @@ const MAKES_WAY = Symbol('The leftover is out of the way');
 
 /** What is left to do once other windows may order again. */
 type Follow = () => Promise<Snapshot | null | typeof MAKES_WAY>;
+/** Asked right before a new order, while no other window can make one. */
+type MayOrder = () => Promise<boolean>;
+
 const followNothing: Follow = async () => null;
 const makeWay: Follow = async () => MAKES_WAY;
 
@@ -73,21 +76,22 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
     return userId;
   }
 
-  async function start(input: ReportPurchaseInput): Outcome {
+  async function start(input: ReportPurchaseInput, mayOrder: MayOrder): Outcome {
     const userId = begin();
     if (!userId) return null;
+    const createWanted = () => create(userId, input, mayOrder);
     const passedKeys: string[] = [];
     for (;;) {
       const follow = await services.orderTurns.take(async (settledMeanwhile) => {
         if (run.isStopped()) return followNothing;
         const leftover = findLeftover(userId, input, settledMeanwhile);
         const key = leftover?.request.idempotencyKey;
-        if (!leftover || !key || passedKeys.includes(key)) return create(userId, input);
+        if (!leftover || !key || passedKeys.includes(key)) return createWanted();
         passedKeys.push(key);
         serve(leftover, roleOf(leftover, input));
         const next = await settleLeftover(leftover, input);
         // Behind something else, an order for this very report may still be open.
-        return next ?? (isRepeatedBy(leftover, input) ? create(userId, input) : makeWay);
+        return next ?? (isRepeatedBy(leftover, input) ? createWanted() : makeWay);
       });
       const reached = await follow();
       if (reached !== MAKES_WAY) return reached;
@@ -198,7 +202,9 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
     nativeAttempted: true,
   });
 
-  async function create(userId: string, input: ReportPurchaseInput): Promise<Follow> {
+  async function create(userId: string, input: ReportPurchaseInput, mayOrder: MayOrder): Promise<Follow> {
+    run.emitFresh('new_purchase');
+    if (!(await mayOrder()) || run.isStopped()) return followNothing;
     const { reportId, profileIds, paymentMethod, soulmateTargetGender, clientContext } = input;
     const command = commandOf(userId, {
       idempotencyKey: services.createIdempotencyKey(),
@@ -209,7 +215,6 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
       clientContext: clientContext ?? services.getClientContext(),
     });
     serve(command, 'wanted');
-    run.emitFresh('new_purchase');
     services.writePendingCommand(command);
     try {
       const snapshot = await services.createPurchase(command.request);
@@ -256,9 +261,9 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
 
   return {
     /** Rejects where the input makes no valid order. */
-    start: (input: ReportPurchaseInput) =>
+    start: (input: ReportPurchaseInput, mayOrder: MayOrder = async () => true) =>
       wake(() =>
-        start(input).catch((error) => {
+        start(input, mayOrder).catch((error) => {
           if (error instanceof NotStoredError) return handleFailure(null, error);
           throw error;
         }),

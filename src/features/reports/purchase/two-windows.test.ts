@@ -33,3 +33,11 @@ test.each([
     for (const screen of [first, second]) expect(await shop.accountOf(screen)).toEqual(DELIVERED_ONCE);
   },
 );
+
+test('a report that is confirmed while another window orders one is held to the price from then on', async () => {
+  const shop = await openShop('orlavo-coins');
+  const isPriceOfFirst = async () => shop.statuses().length === 0;
+  const orders = [shop.order, { ...shop.order, reportId: 'career_2026' }];
+  await Promise.all(orders.map((order) => shop.screen().start(order, isPriceOfFirst)));
+  expect(shop.charges()).toBe(1);
+});

@@ -5,7 +5,7 @@ import { announceReport } from './announce-report';
 import { createReportPurchaseFlowController } from './create-report-purchase-flow-controller';
 import { describePurchase, isPurchaseStillSubmitting } from './describe-purchase';
 import { queriesOutdatedBy } from './outdated-queries';
-import { isBeingWritten, isPaidFor, type ReportPurchaseInput } from './purchase-rules';
+import { isBeingWritten, isPaidFor } from './purchase-rules';
 
 // A report is often finished after its screen has gone, and outdates the same queries then.
 function createController(queryClient: QueryClient) {
@@ -41,8 +41,8 @@ export function useReportPurchase() {
     };
   }, [controller]);
 
-  async function start(input: ReportPurchaseInput) {
-    const reached = await controller.start(input);
+  async function start(...order: Parameters<typeof controller.start>) {
+    const reached = await controller.start(...order);
     if (isGone.current && isBeingWritten(reached?.status) && !controller.getState().navigatedDocumentId)
       void announceReport(reached?.purchaseId ?? '');
     return reached;

@@ -34,7 +34,7 @@ export function usePortraitSale(
   const catalog = useReportCatalog();
   const [sheet, setSheet] = useState<'checkout' | 'recharge' | null>(null);
   const flow = useReportPurchase();
-  const { buy, isSubmitting } = usePurchaseFeedback(flow, () => setSheet(null), { tellsSuccess: false });
+  const buy = usePurchaseFeedback(flow, () => setSheet(null), { tellsSuccess: false });
   const orderedFor = useRef<Wish | null>(null);
   const loadedId = useRef<string | null>(null);
   const item = catalog.data?.items.find(isSoulmatePortrait);
@@ -95,7 +95,7 @@ export function usePortraitSale(
     sheet,
     setSheet,
     statusMessage: flow.statusMessage,
-    isSubmitting,
+    isSubmitting: flow.isSubmitting,
     isPaid: flow.isPaid,
     isPreparing: reveal.isRunning,
     reveal: reveal.run,
