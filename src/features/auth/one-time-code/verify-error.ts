@@ -2,6 +2,7 @@ import { getErrorCode } from '@/core/failure';
 
 const KEYS_BY_CODE = {
   OTP_INVALID: 'loginOtp.otpInvalid',
+  OTP_RATE_LIMITED: 'loginOtp.tooManyTries',
   DEV_NEW_USER_RESET_FAILED: 'loginOtp.developmentResetFailed',
   WECHAT_IDENTITY_LINK_CONFLICT: 'loginOtp.wechatIdentityLinkConflict',
   PHONE_BINDING_CONFLICT: 'loginOtp.phoneBindingConflict',

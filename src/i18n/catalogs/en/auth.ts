@@ -95,6 +95,7 @@ export const auth = {
     developmentResetFailed: 'Test account setup failed. Please try again.',
     verifyError: 'OTP verification failed. Please try again.',
     otpInvalid: 'Wrong Code. Try again',
+    tooManyTries: 'Too many tries. Please wait a few minutes, then try again.',
     otpInvalidBody: 'Wrong Code, we have sent you the code at {{phone}}.',
     tryAgain: 'Try again',
     wechatIdentityLinkConflict: 'This sign-in identity is already linked to another account.',

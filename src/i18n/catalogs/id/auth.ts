@@ -88,6 +88,7 @@ export const auth = {
     developmentResetFailed: 'Akun uji gagal disiapkan. Coba lagi.',
     verifyError: 'Verifikasi OTP gagal. Coba lagi.',
     otpInvalid: 'Kode Salah. Coba lagi',
+    tooManyTries: 'Terlalu banyak percobaan. Tunggu beberapa menit, lalu coba lagi.',
     otpInvalidBody: 'Kode salah, kami telah mengirimkan kode ke {{phone}}.',
     tryAgain: 'Coba lagi',
     wechatIdentityLinkConflict: 'Identitas masuk ini sudah terhubung ke akun lain.',

@@ -96,6 +96,7 @@ export const auth = {
     developmentResetFailed: 'Akaun ujian gagal disediakan. Sila cuba lagi.',
     verifyError: 'Pengesahan OTP gagal. Sila cuba lagi.',
     otpInvalid: 'Kod Salah. Cuba lagi',
+    tooManyTries: 'Terlalu banyak cubaan. Tunggu beberapa minit, kemudian cuba lagi.',
     otpInvalidBody: 'Kod salah, kami telah menghantar kod ke {{phone}}.',
     tryAgain: 'Cuba lagi',
     wechatIdentityLinkConflict: 'Identiti log masuk ini sudah dipautkan ke akaun lain.',

@@ -94,6 +94,7 @@ export const auth = {
     developmentResetFailed: 'ตั้งค่าบัญชีทดสอบไม่สำเร็จ โปรดลองอีกครั้ง',
     verifyError: 'ยืนยัน OTP ไม่สำเร็จ โปรดลองอีกครั้ง',
     otpInvalid: 'รหัสไม่ถูกต้อง ลองอีกครั้ง',
+    tooManyTries: 'ลองหลายครั้งเกินไป โปรดรอสักครู่แล้วลองอีกครั้ง',
     otpInvalidBody: 'รหัสไม่ถูกต้อง เราส่งรหัสไปที่ {{phone}} แล้ว',
     tryAgain: 'ลองอีกครั้ง',
     wechatIdentityLinkConflict: 'ข้อมูลเข้าสู่ระบบนี้เชื่อมกับบัญชีอื่นแล้ว',

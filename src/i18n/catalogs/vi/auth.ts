@@ -88,6 +88,7 @@ export const auth = {
     developmentResetFailed: 'Không thể thiết lập tài khoản thử nghiệm. Vui lòng thử lại.',
     verifyError: 'Không thể xác minh mã OTP. Vui lòng thử lại.',
     otpInvalid: 'Mã không đúng. Hãy thử lại',
+    tooManyTries: 'Bạn đã thử quá nhiều lần. Hãy chờ vài phút rồi thử lại.',
     otpInvalidBody: 'Mã không đúng, chúng tôi đã gửi mã đến {{phone}}.',
     tryAgain: 'Thử lại',
     wechatIdentityLinkConflict: 'Thông tin đăng nhập này đã được liên kết với tài khoản khác.',

@@ -94,6 +94,7 @@ export const auth = {
     developmentResetFailed: '测试账号初始化失败，请重试。',
     verifyError: '验证码验证失败，请重试。',
     otpInvalid: '验证码错误，请重试',
+    tooManyTries: '尝试次数过多，请过几分钟再试',
     otpInvalidBody: '验证码错误，我们已向 {{phone}} 发送验证码。',
     tryAgain: '重试',
     wechatIdentityLinkConflict: '当前微信已关联其他Orlavo账号，请更换微信后重试。',
