@@ -59,7 +59,7 @@ export function usePurchaseFeedback(
   async function findObjection({ reportId, priceCoins, paymentMethod }: Order) {
     if (priceCoins === undefined || paymentMethod === 'new-user-benefit') return null;
     const catalog = await askForCatalog().catch(() => null);
-    if (!catalog) return t('error.title');
+    if (!catalog) return t('purchase.errors.unknown');
     const item = catalog.items.find((offered) => offered.reportId === reportId);
     return item && getPriceCoins(item) !== priceCoins ? t('common:paying.priceChanged') : null;
   }
