@@ -36,6 +36,7 @@ export function LocationSearchScreen() {
   );
 
   const field = getRequestedPlaceField(requestId);
+  const isBirthPlace = field === 'birthPlace';
   const flow = firstParam(params.flow);
   const profileId = firstParam(params.profileId);
 
@@ -78,7 +79,10 @@ export function LocationSearchScreen() {
         <ActivityIndicator size="small" color={PALETTE.brandBright} style={styles.loading} />
       )}
       {status === 'error' && (
-        <Notice sign="alert" text={t('locationSearch.error')}>
+        <Notice
+          sign="alert"
+          text={t(isBirthPlace ? 'locationSearch.errorBirthPlace' : 'locationSearch.error')}
+        >
           <NoticeButton
             analytics="user-profile.location_search.retry"
             icon={<Glyph of={refresh} size={18} color={PALETTE.brand} />}
@@ -91,7 +95,7 @@ export function LocationSearchScreen() {
       {status === 'success' && items.length === 0 && (
         <Notice
           sign="crossed"
-          text={t(field === 'birthPlace' ? 'locationSearch.emptyBirthPlace' : 'locationSearch.empty')}
+          text={t(isBirthPlace ? 'locationSearch.emptyBirthPlace' : 'locationSearch.empty')}
         >
           {typedChoice}
         </Notice>

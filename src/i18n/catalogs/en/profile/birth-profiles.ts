@@ -31,6 +31,8 @@ export const birthProfiles = {
     emptyBirthPlace:
       "This place isn't in the list, and no chart can be drawn without one from it. Try another spelling, or the next larger town.",
     error: "Places can't be loaded right now.",
+    errorBirthPlace:
+      "Places can't be loaded right now, and no chart can be drawn without one from the list. Please try again later.",
     actions: {
       clear: 'Clear',
       retry: 'Retry',

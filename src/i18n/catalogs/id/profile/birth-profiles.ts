@@ -31,6 +31,8 @@ export const birthProfiles = {
     emptyBirthPlace:
       'Tempat ini tidak ada dalam daftar, dan bagan memerlukan tempat dari daftar. Coba ejaan lain, atau kota lebih besar yang terdekat.',
     error: 'Tempat tidak dapat dimuat sekarang.',
+    errorBirthPlace:
+      'Tempat tidak dapat dimuat sekarang, dan bagan memerlukan tempat dari daftar. Coba lagi nanti.',
     actions: {
       clear: 'Hapus',
       retry: 'Coba lagi',

@@ -31,6 +31,8 @@ export const birthProfiles = {
     emptyBirthPlace:
       'Tempat ini tiada dalam senarai, dan carta memerlukan tempat daripada senarai. Cuba ejaan lain, atau bandar lebih besar yang terdekat.',
     error: 'Tempat tidak dapat dimuatkan sekarang.',
+    errorBirthPlace:
+      'Tempat tidak dapat dimuatkan sekarang, dan carta memerlukan tempat daripada senarai. Cuba lagi nanti.',
     actions: {
       clear: 'Kosongkan',
       retry: 'Cuba lagi',

@@ -31,6 +31,8 @@ export const birthProfiles = {
     emptyBirthPlace:
       'Địa điểm này không có trong danh sách, mà lá số cần một địa điểm từ danh sách. Hãy thử cách viết khác, hoặc chọn thành phố lớn gần nhất.',
     error: 'Hiện không thể tải địa điểm.',
+    errorBirthPlace:
+      'Hiện không thể tải địa điểm, mà lá số cần một địa điểm từ danh sách. Vui lòng thử lại sau.',
     actions: {
       clear: 'Xóa',
       retry: 'Thử lại',

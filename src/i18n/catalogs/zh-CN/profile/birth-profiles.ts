@@ -30,6 +30,7 @@ export const birthProfiles = {
     empty: '没有找到相关地点，换个写法试试。',
     emptyBirthPlace: '列表里没有这个地点，而星盘需要列表中的地点。换个写法，或选择附近较大的城市。',
     error: '暂时无法加载地点。',
+    errorBirthPlace: '暂时无法加载地点，而星盘需要列表中的地点。请稍后再试。',
     actions: {
       clear: '清除',
       retry: '重试',
