@@ -93,6 +93,12 @@ flow(
     // The app begins anew elsewhere, as after a crash.
     await chen.open('/master-center');
     await Promise.all([chen.see(CONNECTED), lin.hear(CHEN)]);
+    // They look something up in a second window, and stay in the call.
+    const second = await chen.newWindow();
+    await second.open('/');
+    await second.settle();
+    await chen.see(CONNECTED);
+    await second.page.close();
     sandbox.expireToken(LIN.phoneNumber);
     const chartMayGo = cue();
     sandbox.nextCall('communication.sendText', { until: chartMayGo });

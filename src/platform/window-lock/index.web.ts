@@ -21,5 +21,5 @@ export function markWindow(doing: string): () => void {
 export async function isAnotherWindow(doing: string): Promise<boolean> {
   const { held = [] } = (await globalThis.navigator?.locks?.query()) ?? {};
   const mark = `orlavo.${nameOf(doing)}`;
-  return held.some(({ name = '' }) => name.startsWith(mark) && name !== mark + ownMark);
+  return held.some(({ name = '' }) => name.startsWith(mark) && !name.endsWith(`.${ownMark}`));
 }

@@ -1,3 +1,4 @@
+import { isInCallInAnotherWindow } from '@/features/microphone/public/call-claim';
 import { isBusinessLiveMediaOwned, isLiveInAnotherWindow } from '@/features/microphone/public/live-claim';
 import { captureAuthGeneration } from '@/services/auth';
 import { getUserId, useAuthStore } from '@/store/auth.store';
@@ -30,13 +31,14 @@ useAuthStore.subscribe(() => {
 
 /**
  * Makes the one login serve the chat with these credentials. It is left to a live room in another window, which would
- * end without it.
+ * end without it, and to a call, whose chat would fall silent.
  */
 export async function ensureTencentCommunicationSession(accountId: string, credentials: SdkCredentials) {
   if (getUserId() !== accountId) throw new Error('TENCENT_ACCOUNT_CHANGED');
   // Not the token itself, which the connect's own requests may refresh.
   const signIn = captureAuthGeneration();
-  if (!isWantedHere && !isBusinessLiveMediaOwned() && (await isLiveInAnotherWindow()))
+  const isNeededElsewhere = async () => (await isLiveInAnotherWindow()) || (await isInCallInAnotherWindow());
+  if (!isWantedHere && !isBusinessLiveMediaOwned() && (await isNeededElsewhere()))
     throw new Error('TENCENT_LOGIN_ELSEWHERE');
   if (!signIn.isCurrent()) throw new Error('TENCENT_ACCOUNT_CHANGED');
   await liveStreamingSession.connect(accountId, { credentials });

@@ -4,6 +4,7 @@ import type {
   RealtimeCallInvitationSystemEvent,
   RealtimeCallInvitationWithSession,
 } from '@orlavo/shared-types/realtime-call';
+import { markCallRoom } from '@/features/microphone/public/call-claim';
 import { captureAuthGeneration } from '@/services/auth';
 import { logRealtimeCallAnalyticsEvent } from '../reporting/realtime-call-analytics.service';
 import { logRealtimeCallInvitationDebug } from '../reporting/realtime-call-invitation-debug';
@@ -104,7 +105,9 @@ export function consumeRealtimeCallRoomJoinPayload(
 export function holdRealtimeCallRoom(sessionId?: string | null): () => void {
   openRooms += 1;
   setState({ isInRealtimeCallRoom: true });
+  const unmark = markCallRoom(sessionId);
   return () => {
+    unmark();
     openRooms -= 1;
     if (sessionId) closedRoomSessionIds.add(sessionId);
     const { currentIncomingInvitation: incoming, currentOutgoingInvitation: outgoing } = getState();

@@ -1,5 +1,6 @@
 import { router } from 'expo-router';
 import { getErrorCode } from '@/core/failure';
+import { isInCallInAnotherWindow } from '@/features/microphone/public/call-claim';
 import { prepareVoiceRoomForRealtimeCallAccept } from '@/features/microphone/public/users';
 import { appI18n } from '@/i18n';
 import { captureAuthGeneration } from '@/services/auth';
@@ -42,6 +43,8 @@ export function createRoomOpener(mayOpen: () => boolean): OpenAcceptedCallRoute 
     const { peerUserId, sessionId } = target;
     trace('accepted-call-route-start', target);
     try {
+      // Whoever looks something up in a second window stays in the call.
+      if (await isInCallInAnotherWindow(sessionId)) return trace('accepted-call-route-elsewhere', target);
       await prepareVoiceRoomForRealtimeCallAccept();
       if (!isWanted()) return trace('accepted-call-route-discarded', target);
       lastOpenedSessionId = sessionId;

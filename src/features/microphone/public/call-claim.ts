@@ -1,0 +1,1 @@
+export { isInCallInAnotherWindow, markCallRoom } from '../call-claim';
