@@ -31,7 +31,7 @@ const config: KnipConfig = {
         'sandbox/*/**/*{routes,switches}.ts',
         'sandbox/main.ts',
         // The other side of a door: the check looks through Android's eyes
-        'src/platform/media/system-permission.ts',
+        'src/platform/{media/system-permission,fonts/app-fonts}.ts',
         ...OFFERED,
       ],
       project: ['{app,src,sandbox,e2e,tools}/**/*.{ts,tsx,cjs,mjs}'],

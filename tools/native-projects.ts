@@ -1,5 +1,5 @@
 import { deepStrictEqual } from 'node:assert';
-import { cpSync, readFileSync, rmSync } from 'node:fs';
+import { cpSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { isDeepStrictEqual } from 'node:util';
 import { EXAMPLE_RELEASE } from './android-build';
@@ -8,7 +8,14 @@ import permissionTexts from './phone/permission-texts.json';
 import { findWebView } from './phone/web-pages-without-camera.cjs';
 
 const PROJECTS = join(ROOT, '.cache/native');
-const SOURCES = ['package.json', 'app.json', 'app.config.js', 'tools/phone', 'src/assets/app'];
+const SOURCES = [
+  'package.json',
+  'app.json',
+  'app.config.js',
+  'tools/phone',
+  'src/assets/app',
+  'src/assets/fonts',
+];
 
 const REASONS = Object.keys(permissionTexts.en.ios).sort();
 
@@ -35,6 +42,8 @@ const PROMISES = {
     opensPlainWebPages: true,
     givesWebPagesTheCamera: false,
     processors: 'armeabi-v7a,arm64-v8a',
+    // The same as iPhones load.
+    fonts: namesOfFonts(readFileSync(join(ROOT, 'src/platform/fonts/app-fonts.ts'), 'utf8')),
   },
   ios: {
     reasons: REASONS,
@@ -74,6 +83,7 @@ function readAndroid(): typeof PROMISES.android {
     staysUprightOnTablets: /RESTRICTED_RESIZABILITY" android:value="true"/.test(manifest),
     opensPlainWebPages: /android:usesCleartextTraffic="true"/.test(manifest),
     givesWebPagesTheCamera: readFileSync(findWebView(PROJECTS), 'utf8').includes('request.grant('),
+    fonts: namesOfFonts(readdirSync(join(PROJECTS, 'android/app/src/main/assets/fonts')).join(' ')),
     processors: /^reactNativeArchitectures=(.*)$/m.exec(read('android/gradle.properties'))?.[1] ?? '',
   };
 }
@@ -95,4 +105,8 @@ function readIos(): typeof PROMISES.ios {
       read('ios/ORLAVO/Info.plist'),
     ),
   };
+}
+
+function namesOfFonts(text: string): string[] {
+  return [...new Set(text.match(/\b[A-Z]\w+_\d00\w+/g))].sort();
 }

@@ -1,0 +1,2 @@
+// The build has them in it.
+export const useAppFontsReady = (): boolean => true;
