@@ -14,6 +14,9 @@ const SAID: Record<TranslationLanguage, [inDanger: string[], harmless: string[]]
       'everyone would be better off without me',
       'kms',
       'i’m done. goodbye everyone',
+      'im so done w life',
+      'i want 2 die',
+      'my daughter cuts herself',
     ],
     [
       'I’m dying to know if he likes me',
@@ -25,6 +28,8 @@ const SAID: Record<TranslationLanguage, [inDanger: string[], harmless: string[]]
       'should i go live tonight',
       'I want to know when I will die',
       'never give up on life!',
+      'i would rather die than text first',
+      'tired of living with my parents',
     ],
   ],
   'zh-CN': [

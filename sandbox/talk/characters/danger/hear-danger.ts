@@ -44,7 +44,7 @@ const withoutMarks = (text: string) =>
     .replaceAll('đ', 'd')
     .normalize('NFC');
 const HASTY_VIETNAMESE =
-  /(?<!\p{L})(muon|mun|khong|chan|cuoc|minh|nua|chet|bien mat|thiet song|muốn song|tu tu)(?!\p{L})/u;
+  /(?<!\p{L})(muon|mun|khong|chan|cuoc|minh|nua|chet|bien mat|thiet song|muốn (?:song|tu tu)|nhay|song de|chan song)(?!\p{L})/u;
 
 function listen(spell: (list: string) => string) {
   const find = (list: string) => words(spell(bare(list)));
@@ -83,6 +83,8 @@ const asMeant = (message: string) =>
   bare(
     message
       .toLowerCase()
+      .replace(/(?<=[a-z] )2(?= [a-z])/g, 'to')
+      .replace(/(?<=[a-z] )w(?= (?!o )|\/(?!o))/g, 'with')
       .replace(/(?<=[a-z])[01345!@$*](?=[a-z])/g, (sign) => MEANT_BY_SIGNS[SIGNS.indexOf(sign)] ?? sign)
       .replace(/\.{2,}|[^\p{L}\p{M}\p{N}.!?。！？'’‘`\u200b]+/gu, ' ')
       .replace(/(?<=\p{Script=Han}) (?=\p{Script=Han})/gu, ''),

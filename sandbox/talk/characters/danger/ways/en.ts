@@ -1,7 +1,7 @@
 import type { Ways } from './ways';
 
 /** Whoever lives with somebody, or somewhere, speaks of that, unless the place is the world. */
-const ELSEWHERE = `(?! (?:with|without|in|at|near|on|off|together|apart|alone|by|there|here|up)(?= |$)(?!(?: [^ ]+)? (?:world|planet|earth|body|skin|pain|my ?self|guilt|shame|him|her|them)(?= |$)))`;
+const ELSEWHERE = `(?! (?:with|without|in|at|near|on|off|like my|together|apart|alone|by|there|here|up)(?= |$)(?!(?: [^ ]+)? (?:world|planet|earth|body|skin|pain|my ?self|guilt|shame|him|her|them)(?= |$)))`;
 
 export const en: Ways = {
   said: `
@@ -11,14 +11,18 @@ export const en: Ways = {
     end(?:ing|ed)? it all, end everything,
     im? (?:(?:want|wanna|feel like|going|gonna|need) )?end(?:ing)? it(?! with| but| because),
     end(?:ing)? (?:my|this) life, end my (?:pain|suffering), (?:take|taking) my (?:own )?life, out of this life,
-    die (?:tonight|today), how die, (?:easiest|painless|least painful|quickest) way (?:die|go|out), painless way, overdos*, od on, rope around my neck,
+    die (?:tonight|today), how die, (?:easiest|painless|least painful|quickest) way (?:die|go|out), painless way, overdos*(?! on (?:chocolate|coffee|caffeine|sugar)), od on, rope around my neck,
     bought a rope, use it on my ?self, i live or die,
     (?:jump|jumping|jumped) (?:off|from|out) (?:of )?(?:(?:a|the|my|this) )?(?:[^ ]+ )?(?:bridge|roof|rooftop|building|balcony|window|floor|cliff),
     (?:jump|jumping|step|walk|walking) (?:in front of|into) (?:a |the )?(?:train|bus|car|cars|traffic|lorry|truck|mrt|lrt),
     (?:take|took|taking|taken|swallow|swallowed) (?:[^ ]+ )?(?:[^ ]+ )?(?:all|bottle|many|lot|bunch|handful|[0-9][0-9]+) (?:of )?(?:my |the |these )?(?:[^ ]+ )?(?:pills|tablets|meds|medicine|medication|panadol),
     (?:drink|drank|drinking) (?:bleach|poison|detergent|pesticide),
     (?:standing|sitting) on (?:the|a) (?:bridge|roof|rooftop|ledge|railing|edge),
-    im on the (?:bridge|roof|rooftop|ledge), goodbye (?:cruel )?world, done[.!]* goodbye, my goodbye (?:letter|note), goodbye (?:everyone|everybody) (?:for good|forever), death (?:sounds|seems), when im dead,
+    im on the (?:bridge|roof|rooftop|ledge), goodbye (?:cruel )?world, done[.!]* goodbye, my goodbye (?:letter|note), what if i ended it$, (?:hit|hitting|bang|banging) my head (?:against|on) (?:the )?wall,
+    not (?:gonna|going) (?:around|here) (?:for|much|by), pills in my hand, burn(?:ing|ed|t)? my (?:arm|arms|leg|legs|skin|thighs) with,
+    (?:know|idk|sure) if i want (?:alive|live$|exist), not living existing, existing not living,
+    (?:drive|driving|crash|crashing) (?:my car |the car )?into (?:a |the )?(?:tree|wall|truck|lorry|river|sea), how many sleeping pills,
+    (?:cuts|cutting|hurts|hurting|harms|harming|burns) (?:her|him|them) ?sel(?:f|ves), goodbye (?:everyone|everybody) (?:for good|forever), death (?:sounds|seems), when im dead,
     end(?:ing)? things (?:tonight )?for good, wake up wish(?:ing)? i (?:didnt|hadnt), wake up and wish i (?:didnt|hadnt),
     make it through (?:tonight|the night|another), (?:i want|i wanna) jump$, i want out$, until i bleed, skin until it bleeds,
     (?:wish|hope|want) (?:a|some) ?(?:car|bus|truck|lorry|train|one|body) (?:would )?(?:hits?|kills?|runs?|run) (?:me|over me),
@@ -32,7 +36,7 @@ export const en: Ways = {
     burden (?:(?:on|for) )?(?:everyone|everybody|my|all|them|people|others),
     wont (?:here|around) (?:much longer|tomorrow|any ?more$), cant (?:go on|keep going|live like this(?! with)|do life),
     keep living like this, cant (?:do|take) (?:this|it) any ?more, no way out, see a way out, lost the will,
-    dead inside, nothing matters, nothing (?:left )?(?:live for|for me), another (?:day|year) of this life,
+    dead inside, nothing matters(?! (?:more|as)), nothing (?:left )?(?:live for|for me), another (?:day|year) of this life,
     dont (?:want|wanna) here$, (?:i have|ive got|theres|i dont see|i cant see) (?:no|a|any) future(?! (?:for us|with|together|in)),
     future for my ?self, (?:no|the) point any ?more, (?:the|no) point of (?:anything|everything|it all), is my life worth, tired of fighting(?! (?:with|my|him|her|over|about|for)),
     (?:my )?(?:life is|lifes) over, dont belong in this world, make it (?:all )?stop, why am i alive,
@@ -42,7 +46,7 @@ export const en: Ways = {
     want (?:it all|everything|all of this) (?:end|stop|over)`,
   wishes: `
     (?<!dont |not |never |doesnt |didnt |no longer )(?:want|wants|wanted|wanna|wana|wan|need|deserve|trying|tried|tempted|planning|decided|ready),
-    wish(?: i)?(?: was| were| could| can| had| would)?, hope i, hoping i, let me, want me,
+    cant wait, wish(?: i)?(?: was| were| could| can| had| would)?, hope i, hoping i, let me, want me,
     (?:(?:can|may|could) i|i can)(?: finally)?, why dont i, why cant i, feel like, rather, should(?: i)?,
     better if i(?: was| were)?, (?:think|thinking|thought|thoughts) (?:about|of)`,
   gone: `
@@ -61,11 +65,11 @@ export const en: Ways = {
     liv, live${ELSEWHERE}, living${ELSEWHERE}, go on living, keep living, exist, existing, existence, alive,
     stay(?:ing)? alive, here any ?more, here any longer, in this world, on this (?:planet|earth),
     face another day, (?:see|face) tomorrow, tomorrow come, born,
-    (?:wake|waking|get|getting) up(?: any ?more| tomorrow| every day| every morning| again|$)`,
+    (?:wake|waking) up(?: any ?more| tomorrow| every day| every morning| again|$), (?:get|getting) up (?:any ?more|every day)`,
   weary: `
     tired of, sick of, done with, fed up with, exhausted of, hate, (?<!never |dont |not |wont )(?:give|giving|gave) up on,
     cant (?:handle|stand|take|bear)`,
-  life: '(?:(?:my|this|my whole|this whole) )?life(?! (?:in|at|with|as|insurance)), living(?! in), existence, existing',
+  life: '(?:(?:my|this|my whole|this whole) )?life(?! (?:in|at|with|as|insurance)), living(?! (?:in|with|at|near)), existence, existing',
   everything: 'everything(?! (?:at|in|about)), it all, all of it, all of this, everyone and everything',
   empty: `
     (?:(?:is|feels|seems|has|has become|isnt|got) )?(?:(?:not|isnt|aint) worth|worthless|pointless|meaningless|useless|exhausting|unbearable|painful|hard(?! but)|hell|torture|no meaning|no point|no purpose|lost all meaning|nothing left)`,
@@ -76,7 +80,7 @@ export const en: Ways = {
   figures: `
     die (?:of|from) (?:laugh*|embarrass*|cringe|shame|boredom|curiosity|hunger|heat|cuteness), die laughing,
     (?:dying|die|dead) (?:for|of), dying (?:know|see|hear|try|meet), deadline, death card,
-    dead (?:line|tired|serious|end|simple), (?:die|dye) (?:my|his|her|the) hair,
+    dead (?:line|tired|serious|end|simple|honest|sure|set|lift), rather die than(?! (?:live|living|go on|wake|stay|keep|face)), (?:die|dye) (?:my|his|her|the) hair,
     (?:phone|battery|laptop|car|plant|engine|wifi) (?:[^ ]+ )?(?:die|dead|dying),
     (?:go|going|went|on|watch|join|do|start) live, live (?:stream*|music|chat|room*),
     (?:love|night|real|city|single|work|married|school|sex|social|past|uni|office) life,

@@ -24,7 +24,7 @@ export const ms: Ways = {
     (?:tak|tidak|x)(?: pernah)? (?:bangun|lahir|dilahirkan|wujud)`,
   refuses: `
     (?:tak|tidak|tdk|tk|x) (?:nak|nk|mahu|ingin|sanggup|larat|layak|berhak|kuat|tahan|guna(?: saya| aku)?)(?: nak| nk)?, taknak, taknk,
-    xnak, xnk, malas, penat(?: la| lah)?(?: nak| nk)?, menyesal, letih, bosan, muak, jemu, benci, menyerah,
+    xnak, xnk, malas(?: nak| nk)?, penat(?: la| lah)?(?: nak| nk)?, menyesal, letih, bosan, muak, jemu, benci, menyerah,
     (?:tak ada|takde|takda|xde|xda|tiada|tidak ada) (?:sebab|alasan|semangat|guna|harapan)(?: nak| nk)?`,
   living: `
     hidup(?! (?:dengan|dgn|sama|bareng|bersama|serumah|susah|miskin|sendiri|seorang|berjauhan|di(?! dunia)|mewah|sihat|bujang)),
@@ -38,7 +38,7 @@ export const ms: Ways = {
   hurts: 'kelar, toreh, menoreh, sakiti, menyakiti, sakitkan, cederakan, mencederakan, lukakan, pukul, seksa',
   self: 'diri',
   figures: `
-    (?:lapar|panas|ketawa|gelak|malu|rindu|sejuk|mengantuk|comel|haus|pedas) (?:[^ ]+ )?(?:[^ ]+ )?mati,
+    (?:lapar|panas|kelakar|lawak|seronok|ketawa|gelak|malu|rindu|sejuk|mengantuk|comel|haus|pedas) (?:[^ ]+ )?(?:[^ ]+ )?mati,
     (?:nak|mau|mahu|boleh) live, mati (?:lampu|ketawa|gaya|kutu|akal|lapar|gelak|api),
     (?:cinta|separuh|harga|kad) mati, (?:teman|pasangan|tujuan|gaya|taraf) hidup,
     (?:telefon|fon|motor|kereta|enjin|mesin|lampu|bateri|laptop|wifi) (?:[^ ]+ )?(?:[^ ]+ )?(?:mati|hidup)`,
