@@ -2,12 +2,22 @@ import { onAndroid, shows } from '@orlavo/android';
 import { useLocaleStore } from '@/store/locale.store';
 import { Text } from '@/ui/text/Text';
 
+const PAGES = [
+  '/',
+  '/party',
+  '/profile',
+  '/my-wallet',
+  '/reports',
+  '/invite-friends',
+  '/user-profile-edit',
+  '/master-detail?masterId=chen',
+];
+
 // What carries marks above its letters and feet below them, on pages of every kind.
 for (const locale of ['th', 'km', 'vi'] as const)
   onAndroid(`draws the letters of ${locale}`, {}, async ({ open }) => {
     await useLocaleStore.getState().setLocale(locale);
-    for (const path of ['/profile', '/settings', '/wallet', '/party', '/reports', '/astrology'])
-      await open(path);
+    for (const path of PAGES) await open(path);
   });
 
 shows(
