@@ -1,10 +1,14 @@
-import { PixelRatio, type TextStyle, type ViewStyle } from 'react-native';
+import { PixelRatio, Platform, type TextStyle, type ViewStyle } from 'react-native';
 
 // Thai, Khmer, and what carries two marks in Vietnamese.
 const TALL_LETTERS = /[\u0E00-\u0E7F\u1780-\u17FF\u1EA0-\u1EF9]/;
 
 // From their highest mark to their lowest foot, wherever a phone puts them in the line. In letter sizes.
 const REACH = 1.85;
+
+// How high a line the Thai face asks for. In a lower one iPhones set the letters too high, by half of what it lacks.
+const THAI_LINE = 1.65;
+const THAI = /[\u0E00-\u0E7F]/;
 
 // Phones drop the part of a pixel, and with it a whole one where a number is a trace too small.
 const TRACE = 0.00002;
@@ -25,16 +29,21 @@ export function roomForMarks(letters: string, style: TextStyle): { style: TextSt
   const lacking = REACH * fontSize - lineHeight;
   if (lacking <= 0 || !TALL_LETTERS.test(letters)) return { style };
 
+  const isRaised = Platform.OS === 'ios' && THAI.test(letters);
+  const raised = isRaised ? Math.max(0, (THAI_LINE * fontSize - lineHeight) / 2) : 0;
   if (style.backgroundColor || style.borderWidth) {
     const entries = Object.entries(style);
     const own = Object.fromEntries(entries.filter(([name]) => OF_LETTERS.test(name)));
     const ground = Object.fromEntries(entries.filter(([name]) => !OF_LETTERS.test(name)));
-    return { style: { ...own, ...roomAround(own, lacking) }, ground: { ...ground, overflow: 'visible' } };
+    return {
+      style: { ...own, ...roomAround(own, lacking, raised) },
+      ground: { ...ground, overflow: 'visible' },
+    };
   }
-  return { style: { ...style, ...roomAround(style, lacking) } };
+  return { style: { ...style, ...roomAround(style, lacking, raised) } };
 }
 
-function roomAround(style: TextStyle, lacking: number): TextStyle {
+function roomAround(style: TextStyle, lacking: number, raised: number): TextStyle {
   const room: Record<string, number> = {};
   let added = 0;
   for (const edge of EDGES) {
@@ -43,7 +52,7 @@ function roomAround(style: TextStyle, lacking: number): TextStyle {
     if (typeof padding !== 'number' || typeof margin !== 'number') return {};
     const higher = wholePixels(padding + lacking);
     room[`padding${edge}`] = higher;
-    room[`margin${edge}`] = margin - (higher - padding);
+    room[`margin${edge}`] = margin - (higher - padding) + (edge === 'Top' ? raised : -raised);
     added += higher - padding;
   }
   for (const name of HEIGHTS) {
