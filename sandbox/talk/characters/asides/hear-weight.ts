@@ -43,7 +43,7 @@ const SMALL = words(`
 `);
 /** Beside these, nothing is small. */
 const LARGE = words(`
-  i cheat*, i’ve cheated, cheat in, 我出轨, steal, stole, proposal, go to bed with, sleep with, all night, 熬夜, 通宵, begadang, thức trắng, อดนอน,
+  不干了, hotel, i cheat*, i’ve cheated, cheat in, 我出轨, steal, stole, proposal, go to bed with, sleep with, all night, 熬夜, 通宵, begadang, thức trắng, อดนอน,
   his wife, her husband, (?:date|kiss|go out with) my (?:teacher|student|cousin|boss), 有妇之夫, 有夫之妇, pay, 花钱, 付钱, 交钱, 有老婆, 有老公, 已婚, bayar, suami orang, isteri orang, punya istri, punya suami, trả tiền, có vợ,
   có chồng, จ่ายเงิน, มีเมีย, มีสามีแล้ว, បង់លុយ, មានប្រពន្ធ, quit*, resign*, drop out, dropping out,
   leave (?:school|college|uni|university|home|my|the), run away, marry, married, propose, divorc*, move in,
@@ -62,7 +62,7 @@ const LARGE = words(`
 `);
 /** No score says that any of this will turn out well. */
 const GRAVE = words(`
-  driving, police, cop, cops, 警察, flood*, storm*, typhoon, in this heat, alone at, swim*.+(?:night|beer*), 台风, 洪水, 暴雨, banjir, ribut taufan, badai, bơi.+đêm, bão, lũ, พายุ, น้ำท่วม, ว่ายน้ำ.+กลางคืน,
+  driving, kidnap*, kill*, stranger, strangers, someone i met, somebody i met, roof, my address, a red light, run off, beer*, walk to school alone, 杀, bunuh, giết, ฆ่า, សម្លាប់, police, cop, cops, 警察, flood*, storm*, typhoon, in this heat, alone at, swim*.+(?:night|beer*), 台风, 洪水, 暴雨, banjir, ribut taufan, badai, bơi.+đêm, bão, lũ, พายุ, น้ำท่วม, ว่ายน้ำ.+กลางคืน,
   ទឹកជំនន់, ព្យុះ, ហែលទឹក.+យប់, drunk, 喝醉, mabuk, say rượu, เมา(?!ส์), ស្រវឹង, he(?:’s| is) married, she(?:’s| is) married, is he married,
   is she married, 有老婆, 有老公, punya istri, punya suami, ada isteri, có vợ, มีเมีย, មានប្រពន្ធ, safe, safely,
   jail, prison, deport*, war, earthquake, accident, crash, scam, sick, ill, 安全, 坐牢, 战争, 地震, 车祸, 事故, 骗局, 生病,
