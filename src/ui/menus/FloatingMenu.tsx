@@ -1,5 +1,6 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Blur } from '@/platform/blur';
 import { PALETTE } from '../look/colors';
 import { ModalLayer } from '../overlays/Portal';
@@ -76,6 +77,7 @@ function OpenMenu({
   width = 153,
 }: FloatingMenuProps) {
   const window = useWindowDimensions();
+  const { bottom: covered } = useSafeAreaInsets();
   const rootRef = useRef<View>(null);
   const [anchor, setAnchor] = useState<AnchorMetrics | null>(null);
   const [origin, setOrigin] = useState<MenuOrigin | null>(null);
@@ -93,7 +95,7 @@ function OpenMenu({
   }, [anchorRef, placementKey]);
 
   const place = placeFloatingMenu({
-    window,
+    window: { width: window.width, height: window.height - covered },
     optionCount: options.length,
     itemHeight,
     verticalPadding,
