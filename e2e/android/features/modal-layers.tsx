@@ -39,3 +39,38 @@ onAndroid('shows a toast over the topmost sheet, and tells who closed one', {}, 
   await phone.until('the windows to go', () => windows().length === 0);
   expect(closed).toEqual(['Upper']);
 });
+
+onAndroid('keeps the page beneath a window when a finger swipes in it', {}, async ({ open, show }) => {
+  await open('/');
+  const sheet = (visible: boolean) => (
+    <BottomSelectionSheet title="Form" visible={visible} onClose={() => {}}>
+      {null}
+    </BottomSelectionSheet>
+  );
+  // As React does, which offers a touch to all that hold the touched view.
+  const isSwipeTaken = () => {
+    const layouts = viewsOfType('View').filter(({ props }) => props.testID === 'android-edge-back-layout');
+    const touch = {
+      touchActive: true,
+      currentTimeStamp: 2,
+      currentPageX: 100,
+      previousPageX: 5,
+      currentPageY: 0,
+      previousPageY: 0,
+    };
+    const touchHistory = {
+      touchBank: [touch],
+      numberActiveTouches: 1,
+      indexOfSingleActiveTouch: 0,
+      mostRecentTimeStamp: 2,
+    };
+    const event = { nativeEvent: { touches: [{}], pageX: 5 }, touchHistory };
+    const layout = layouts.at(-1)?.props;
+    layout?.onStartShouldSetResponderCapture(event);
+    return layout?.onMoveShouldSetResponderCapture(event);
+  };
+  await show(sheet(false));
+  expect(isSwipeTaken()).toBe(true);
+  await show(sheet(true));
+  expect(isSwipeTaken()).toBe(false);
+});

@@ -51,6 +51,10 @@ export function ModalLayer({ visible, onRequestClose, animation = 'fade', childr
 }
 
 let windowCount = 0;
+let openWindows = 0;
+
+/** React offers a touch in a window to the page that holds it as well. */
+export const isPageUnderWindow = () => openWindows > 0;
 
 // Nothing of the app's own window reaches into this one: neither its gesture root nor its overlay.
 function ModalWindow({ children }: { children: ReactNode }) {
@@ -61,6 +65,10 @@ function ModalWindow({ children }: { children: ReactNode }) {
     setWindows?.((open) => [...open, number]);
     return () => setWindows?.((open) => open.filter((other) => other !== number));
   }, [setWindows, number]);
+  useEffect(() => {
+    openWindows++;
+    return () => void openWindows--;
+  }, []);
 
   return (
     <GestureRoot style={styles.fill}>

@@ -22,6 +22,9 @@ export { ModalScope } from './scope';
 export { withoutSecondTap } from './second-tap';
 export type { ModalLayerProps } from './types';
 
+// In the document, no layer lies in its page.
+export const isPageUnderWindow = () => false;
+
 const FADE_MS = 200;
 
 let host: HTMLElement | null = null;

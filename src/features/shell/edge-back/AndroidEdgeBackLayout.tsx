@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from 'expo-router';
 import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import { PanResponder, type PanResponderGestureState, StyleSheet, View } from 'react-native';
+import { isPageUnderWindow } from '@/platform/modal';
 import { toFrameX } from '@/platform/phone-frame';
 import { isEdgeBackGestureDisabled } from '@/ui/page/edge-back-gesture';
 import { isBackSwipe, isEdgeSwipe } from './edge-swipe';
@@ -41,6 +42,7 @@ function createEdgeBackResponder(getProps: () => EdgeBackLayoutProps) {
   function mayReturn() {
     const { navigation, options, route } = getProps();
     return (
+      !isPageUnderWindow() &&
       options.gestureEnabled !== false &&
       !isEdgeBackGestureDisabled(route.name) &&
       navigation.isFocused() &&
