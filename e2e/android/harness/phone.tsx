@@ -82,8 +82,10 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
         const page = screen.toJSON();
         for (const rule of rules) rule.look?.(page);
       }
+      const newViews = isOn ? answerNewViews() : [];
+      for (const { meet } of rules) if (meet) newViews.forEach(meet);
       check();
-      const found = look(isOn && answerNewViews());
+      const found = look(newViews.length > 0);
       if (found) return found;
     }
     const told = toasts.length > 0 ? ` The app has said: ${toasts.join(' | ')}.` : '';

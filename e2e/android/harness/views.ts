@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet } from 'react-native';
 
-type NativeView = typeof screen.root;
+export type NativeView = typeof screen.root;
 
 const CONTENT_HEIGHT = 120;
 
@@ -13,22 +13,18 @@ export const viewsOfType = (type: string) => nativeViews().filter((view) => view
 // A view's instance outlives its renders.
 const told = new WeakSet<NativeView>();
 
-/** Tells new views their size and that their pictures are there, as the phone would. Says whether there were any. */
-export function answerNewViews(): boolean {
-  const fresh = nativeViews()
-    .filter((view) => !told.has(view))
-    .map((view) => {
-      told.add(view);
-      return view.props;
-    });
-  for (const { style, onLayout, onLoad, onLoadEnd, onDisplay } of fresh) {
+/** Tells new views their size and that their pictures are there, as the phone would, and gives them back. */
+export function answerNewViews(): NativeView[] {
+  const fresh = nativeViews().filter((view) => !told.has(view));
+  for (const view of fresh) told.add(view);
+  for (const { style, onLayout, onLoad, onLoadEnd, onDisplay } of fresh.map(({ props }) => props)) {
     const layout = guessLayout(style);
     const source = { width: layout.width, height: layout.height };
     const event = { nativeEvent: { layout, source }, persist() {} };
     for (const listener of [onLayout, onLoad, onLoadEnd, onDisplay])
       if (typeof listener === 'function') listener(event);
   }
-  return fresh.length > 0;
+  return fresh;
 }
 
 function guessLayout(style: object) {

@@ -41,6 +41,8 @@ export function MasterProfile({ master, isPlaceholder, onFollowChanged }: Master
 
   return (
     <ScrollView
+      // Asked before the list in the window for a review.
+      keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
       showsVerticalScrollIndicator={false}
     >
