@@ -1,4 +1,5 @@
 import { opens } from '@orlavo/android';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 opens('/user-profile-picker?mode=bazi-match', ({ see }) => see('Daniel'));
 
@@ -7,7 +8,16 @@ opens('/location-search?requestId=birth-place-1', async ({ type, see }) => {
   await see('George Town');
 });
 
-opens('/user-profile-edit?placeRequestId=twice&placeRequestId=twice', async ({ press, see }) => {
+opens('/user-profile-edit?placeRequestId=twice&placeRequestId=twice', async ({ press, see, until }) => {
   await press('common.birth_date_time_field.open_date_picker');
   await see('common.birth_date_time_picker_modal.confirm_current_picker');
+
+  // A screen reader turns a wheel by one.
+  const year = () => Number(screen.queryAllByRole('adjustable')[0]?.props.accessibilityValue.text);
+  const before = year();
+  const wheel = await until('a wheel', () => screen.queryAllByRole('adjustable')[0]);
+  fireEvent(wheel, 'accessibilityAction', {
+    nativeEvent: { actionName: 'increment' },
+  });
+  await until('the next year', () => year() === before + 1);
 });

@@ -27,6 +27,8 @@ const KeptPicture = ({ source, fit, onLoad, fadeMs, ...props }: PictureProps) =>
   <Image
     {...props}
     accessible={Boolean(props.accessibilityLabel)}
+    // Inverted colours would make negatives of faces.
+    accessibilityIgnoresInvertColors
     cachePolicy="memory-disk"
     transition={fadeMs}
     contentFit={fit}

@@ -1,7 +1,19 @@
 import type { GestureResponderEvent, PressableProps, View } from 'react-native';
 
+const NO_TOUCH = { nativeEvent: {}, stopPropagation() {}, preventDefault() {} } as GestureResponderEvent;
+
 // The system's own control says its state and takes its keys by itself.
-export const adaptPressableProps = (props: PressableProps): PressableProps => props;
+export function adaptPressableProps(props: PressableProps): PressableProps {
+  const { accessible, focusable, onPress, disabled } = props;
+  // Android's screen reader stops at whatever takes the focus, an iPhone's at whatever is accessible.
+  const isPassedOver = accessible === false || focusable === false;
+  return {
+    ...props,
+    ...(isPassedOver && { accessible: false, focusable: false }),
+    // Without it, an iPhone's screen reader would touch whatever lies over the control's middle.
+    ...(!disabled && { onAccessibilityTap: () => onPress?.(NO_TOUCH) }),
+  };
+}
 
 // When the finger was there, by a clock that only touches go by. A screen reader's press has no such time.
 export const touchTimeOf = ({ nativeEvent }: GestureResponderEvent): number | undefined =>

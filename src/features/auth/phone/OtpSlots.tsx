@@ -27,7 +27,7 @@ export function OtpSlots({ digits, error = false, focused = false, input, animat
   const firstEmpty = digits.indexOf('');
   const activeSlot = firstEmpty < 0 ? digits.length - 1 : firstEmpty;
   const cells = (
-    <Animated.View style={[styles.row, animatedStyle]}>
+    <Animated.View aria-hidden style={[styles.row, animatedStyle]}>
       {digits.map((digit, slot) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a slot is its place

@@ -46,32 +46,41 @@ function AnswerBubble(props: ChatMessageBubbleProps) {
   const { isThinking, hasStatusRow, hasPanel, hasFallback } = getAnswerParts(message, variant === 'talk');
   const hasText = text.trim() !== '';
   const hasBody = hasText || hasFallback;
+
+  function openMenu(pageY?: number) {
+    if (!hasText) return;
+    bubble.current?.measureInWindow((x, y) => onOpenAssistantMessageMenu(message, { x, y: pageY ?? y }));
+  }
+
   return (
-    <Pressable
-      activeOpacity={1}
-      analytics="chat.chat.open_ai_response_menu"
-      delayLongPress={350}
-      onLongPress={({ nativeEvent: { pageY } }) => {
-        if (!hasText) return;
-        bubble.current?.measureInWindow((x) => onOpenAssistantMessageMenu(message, { x, y: pageY }));
-      }}
-      ref={bubble}
+    <View
       style={[styles.answer, isMenuOpen && styles.untouchable]}
       testID={isLatestAssistantMessage ? 'chat-answer-bubble-latest' : undefined}
     >
       {(hasStatusRow || hasPanel) && <AnswerProgress {...props} hasBody={hasBody} />}
       {hasBody && (
-        <ChatMarkdownText
-          animateTyping={isThinking && hasText}
-          conversationStyle={variant === 'talk'}
-          typingKey={id}
-          onTypingActivityChange={(isActive) => props.onAssistantTypingActivityChange?.(id, isActive)}
-          onTypingProgress={props.onAssistantTypingProgress}
+        <Pressable
+          accessibilityActions={hasText ? [{ name: 'longpress', label: t('report.modal.title') }] : undefined}
+          activeOpacity={1}
+          analytics="chat.chat.open_ai_response_menu"
+          delayLongPress={350}
+          onAccessibilityAction={() => openMenu()}
+          onLongPress={({ nativeEvent: { pageY } }) => openMenu(pageY)}
+          ref={bubble}
+          style={styles.words}
         >
-          {hasText ? text : t('streamingFallback')}
-        </ChatMarkdownText>
+          <ChatMarkdownText
+            animateTyping={isThinking && hasText}
+            conversationStyle={variant === 'talk'}
+            typingKey={id}
+            onTypingActivityChange={(isActive) => props.onAssistantTypingActivityChange?.(id, isActive)}
+            onTypingProgress={props.onAssistantTypingProgress}
+          >
+            {hasText ? text : t('streamingFallback')}
+          </ChatMarkdownText>
+        </Pressable>
       )}
-    </Pressable>
+    </View>
   );
 }
 
@@ -111,6 +120,7 @@ function AnswerProgress({
 
 const styles = StyleSheet.create({
   answer: { width: '100%', alignItems: 'flex-start', gap: 8 },
+  words: { width: '100%', alignItems: 'flex-start' },
   untouchable: { pointerEvents: 'none' },
   progress: { alignSelf: 'stretch', gap: 8 },
   standaloneProgress: { paddingHorizontal: 4 },

@@ -79,6 +79,7 @@ export const MessageRow = memo(function MessageRow(row: MessageRowProps) {
 });
 
 function Bubble({ message, onMenu }: { message: MasterChatRoomMessage; onMenu: (menu: OpenMenu) => void }) {
+  const { t } = useTranslation('party');
   const bubble = useRef<View>(null);
   const isOwn = message.sender === 'self';
   const hasFailed = message.status === 'failed';
@@ -98,7 +99,11 @@ function Bubble({ message, onMenu }: { message: MasterChatRoomMessage; onMenu: (
   return (
     <Pressable
       ref={bubble}
+      accessibilityActions={[
+        { name: 'longpress', label: t(`detail.textChat.messageMenu.${isOwn ? 'copy' : 'report'}`) },
+      ]}
       activeOpacity={1}
+      onAccessibilityAction={openMenu}
       onLongPress={openMenu}
       style={styles.bubblePlace}
       testID={`master-chat-${message.sender}-message`}

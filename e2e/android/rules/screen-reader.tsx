@@ -1,0 +1,34 @@
+import { Platform, Pressable, TextInput, View } from 'react-native';
+import { reportFault } from '../harness/faults';
+import { isNative, type NativeView } from '../harness/views';
+
+const nameOf = ({ type, props }: NativeView) =>
+  props.accessibilityLabel ?? props['aria-label'] ?? props.testID ?? type;
+
+/** What a screen reader would stumble over. */
+export function meet(view: NativeView): void {
+  const { accessible, focusable, onClick, onAccessibilityTap, accessibilityState } = view.props;
+  if (accessible === false && focusable) reportFault('An unnamed button, on Android', nameOf(view));
+  if (Platform.OS !== 'ios' || !(accessible || String(view.type) === 'TextInput')) return;
+  if (onClick && !onAccessibilityTap && !accessibilityState?.disabled)
+    reportFault('A control that presses what lies over it', nameOf(view));
+  for (let around = view.parent; around && !around.props.accessibilityElementsHidden; around = around.parent)
+    if (isNative(around) && around.props.accessible)
+      reportFault('Hidden by what is read as one', `${nameOf(view)} in ${nameOf(around)}`);
+}
+
+export const breaches = {
+  'a hidden control that takes the focus': [<Pressable key="" accessible={false} />, /An unnamed button/],
+  ...(Platform.OS === 'ios' && {
+    'a control that a screen reader presses by its place': [
+      <Pressable key="" onPress={() => {}} />,
+      /presses what lies over it/,
+    ],
+    'a field in a control': [
+      <View key="" accessible>
+        <TextInput />
+      </View>,
+      /Hidden by what is read as one/,
+    ],
+  }),
+};
