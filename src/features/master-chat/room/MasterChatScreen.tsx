@@ -71,29 +71,30 @@ function Room({ sessionId, opensReview }: { sessionId: string; opensReview: bool
 
   return (
     <>
-      <RoomHeader
-        name={room.counterpart?.name}
-        status={state && getConsultationStatus(state)}
-        isTyping={room.isCounterpartTyping}
-        action={{
-          kind: isMasterView ? 'reportAndBlock' : 'end',
-          disabled: flow.isRunning || isConsultationInactive || !room.session,
-          onPress: () => flow.start(),
-        }}
-        onBack={handleBack}
-      />
-      {state ? <ConsultationProgress state={state} /> : <View style={styles.progress} />}
-      <KeyboardLiftedView coveredHeight={bottom} style={styles.fill}>
-        <MessageList ref={list} room={room} isAllowed={ensureRoomActionAllowed} onReport={report.start} />
-        <Composer
-          room={room}
-          choice={isMasterView ? null : choice}
-          isClosed={isConsultationInactive || room.isEndingConsultation}
-          isAllowed={ensureRoomActionAllowed}
-          onSend={() => list.current?.goToEnd()}
+      <ContextPickers choice={choice}>
+        <RoomHeader
+          name={room.counterpart?.name}
+          status={state && getConsultationStatus(state)}
+          isTyping={room.isCounterpartTyping}
+          action={{
+            kind: isMasterView ? 'reportAndBlock' : 'end',
+            disabled: flow.isRunning || isConsultationInactive || !room.session,
+            onPress: () => flow.start(),
+          }}
+          onBack={handleBack}
         />
-      </KeyboardLiftedView>
-      <ContextPickers choice={choice} />
+        {state ? <ConsultationProgress state={state} /> : <View style={styles.progress} />}
+        <KeyboardLiftedView coveredHeight={bottom} style={styles.fill}>
+          <MessageList ref={list} room={room} isAllowed={ensureRoomActionAllowed} onReport={report.start} />
+          <Composer
+            room={room}
+            choice={isMasterView ? null : choice}
+            isClosed={isConsultationInactive || room.isEndingConsultation}
+            isAllowed={ensureRoomActionAllowed}
+            onSend={() => list.current?.goToEnd()}
+          />
+        </KeyboardLiftedView>
+      </ContextPickers>
       <MasterChatReviewModal {...review} />
       <ConfirmationModal {...end.confirmation} />
       <MasterChatReportModal {...report.modal} />

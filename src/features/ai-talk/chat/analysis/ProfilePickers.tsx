@@ -1,9 +1,10 @@
 import { useFocusEffect } from 'expo-router';
-import { type ReactNode, useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { UserProfilePickerPanel } from '@/features/user-profile/public/pair-picker';
 import { UserProfilesPanel } from '@/features/user-profile/public/profile-list';
 import { subscribeBackKey } from '@/platform/back-key';
+import { inertProps } from '@/platform/inert';
 import { AppBackground } from '@/ui/look/AppBackground';
 import { useEdgeBackGestureLock } from '@/ui/page/edge-back-gesture';
 import type { AnalysisChoice } from './use-analysis-choice';
@@ -13,12 +14,21 @@ interface ProfilePickersProps {
   draft: Pick<AnalysisDraft, 'picker' | 'closePicker' | 'selectProfile' | 'selectPair'> & {
     choice: Pick<AnalysisChoice, 'profileIds'>;
   };
+  children: ReactNode;
 }
 
-/** The page on which the user says whom the conversation is about. It lies over the chat. */
-export function ProfilePickers({ draft }: ProfilePickersProps) {
+/** The conversation, and over it the page on which the user says whom it is about. */
+export const ProfilePickers = ({ draft, children }: ProfilePickersProps) => (
+  <>
+    <View {...inertProps(draft.picker !== null)} style={styles.chat}>
+      {children}
+    </View>
+    {draft.picker && <Picker draft={draft} />}
+  </>
+);
+
+function Picker({ draft }: Pick<ProfilePickersProps, 'draft'>) {
   const { picker, choice, closePicker } = draft;
-  if (!picker) return null;
   return (
     <Page onBack={closePicker}>
       {picker === 'pair' ? (
@@ -56,6 +66,8 @@ interface PageProps {
 
 function Page({ onBack, children }: PageProps) {
   useEdgeBackGestureLock(true);
+  // The message below keeps the focus.
+  useEffect(() => Keyboard.dismiss(), []);
   // The back key leads to the conversation, and not out of it.
   const holdBackKey = useCallback(
     () =>
@@ -72,3 +84,5 @@ function Page({ onBack, children }: PageProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ chat: { flex: 1 } });

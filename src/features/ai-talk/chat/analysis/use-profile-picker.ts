@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 import { useRequirePersonalProfile } from '@/features/user-profile/public/requirement';
 import type { AnalysisChoice } from './use-analysis-choice';
 
@@ -11,7 +10,6 @@ export function useProfilePicker() {
     picker,
     openPicker({ requiredCount }: Pick<AnalysisChoice, 'requiredCount'>) {
       if (!requirePersonalProfile()) return;
-      Keyboard.dismiss();
       setPicker(requiredCount === 2 ? 'pair' : 'single');
     },
     /** Where no analyses are offered, anybody may be chosen. */

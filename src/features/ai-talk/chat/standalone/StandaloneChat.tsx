@@ -41,58 +41,59 @@ export function StandaloneChat({ backgroundVariant }: { backgroundVariant?: AppB
 
   return (
     <AppBackground variant={backgroundVariant} cover={<TalkGround />}>
-      <View style={styles.marker} testID="chat-screen" />
-      <InsetPageHeader
-        accessibilityLabel={t('directMessaging.back')}
-        backButtonAnalytics="chat.chat.back"
-        onBackPress={goBack}
-        title={t('screenTitle')}
-      />
-      <FortuneModeMenu fortuneMode={fortuneMode} onSelect={choices.selectFortuneMode} />
-      <KeyboardLiftedView coveredHeight={bottom} style={styles.body}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.content}
-        >
-          <Greeting fortuneMode={fortuneMode} />
-          {questions && questions.length > 0 && (
-            <TopPicks
-              candidates={questions}
-              disabled={isAsking}
-              onQuestionPress={(question) => void ask(question)}
-              scopeKey={fortuneMode}
-            />
-          )}
-          {catalog.isLoading && <Loading compact />}
-          {catalog.isLoadingError && (
-            <LoadFailed
-              compact
-              error={catalog.error}
-              analytics="chat.chat.retry_suggested_questions"
-              onRetry={catalog.refetch}
-            />
-          )}
-        </ScrollView>
-        <View style={[styles.dock, { paddingBottom: bottom + 8 }]}>
-          {hasFailed && (
-            <Text accessibilityRole="alert" style={styles.error}>
-              {t(isOffline ? 'common:states.offline' : 'errors.generic')}
-            </Text>
-          )}
-          <ComposerDraftProvider value={{ inputValue, inputHeight, isStreaming: false }}>
-            <FirstQuestionComposer
-              choices={choices}
-              onChangeText={setInputValue}
-              onInputHeight={setInputHeight}
-              onSend={(question) => void ask(question)}
-              disabled={isAsking}
-            />
-          </ComposerDraftProvider>
-          <Text style={styles.disclaimer}>{t('disclaimer')}</Text>
-        </View>
-      </KeyboardLiftedView>
-      <ProfilePickers draft={choices.profiles} />
+      <ProfilePickers draft={choices.profiles}>
+        <View style={styles.marker} testID="chat-screen" />
+        <InsetPageHeader
+          accessibilityLabel={t('directMessaging.back')}
+          backButtonAnalytics="chat.chat.back"
+          onBackPress={goBack}
+          title={t('screenTitle')}
+        />
+        <FortuneModeMenu fortuneMode={fortuneMode} onSelect={choices.selectFortuneMode} />
+        <KeyboardLiftedView coveredHeight={bottom} style={styles.body}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.content}
+          >
+            <Greeting fortuneMode={fortuneMode} />
+            {questions && questions.length > 0 && (
+              <TopPicks
+                candidates={questions}
+                disabled={isAsking}
+                onQuestionPress={(question) => void ask(question)}
+                scopeKey={fortuneMode}
+              />
+            )}
+            {catalog.isLoading && <Loading compact />}
+            {catalog.isLoadingError && (
+              <LoadFailed
+                compact
+                error={catalog.error}
+                analytics="chat.chat.retry_suggested_questions"
+                onRetry={catalog.refetch}
+              />
+            )}
+          </ScrollView>
+          <View style={[styles.dock, { paddingBottom: bottom + 8 }]}>
+            {hasFailed && (
+              <Text role="alert" style={styles.error}>
+                {t(isOffline ? 'common:states.offline' : 'errors.generic')}
+              </Text>
+            )}
+            <ComposerDraftProvider value={{ inputValue, inputHeight, isStreaming: false }}>
+              <FirstQuestionComposer
+                choices={choices}
+                onChangeText={setInputValue}
+                onInputHeight={setInputHeight}
+                onSend={(question) => void ask(question)}
+                disabled={isAsking}
+              />
+            </ComposerDraftProvider>
+            <Text style={styles.disclaimer}>{t('disclaimer')}</Text>
+          </View>
+        </KeyboardLiftedView>
+      </ProfilePickers>
     </AppBackground>
   );
 }

@@ -73,40 +73,41 @@ export const TalkPage = memo(function TalkPage({ talk, backgroundVariant }: Talk
   return (
     <>
       <AppBackground variant={backgroundVariant} cover={<TalkGround roleId={conversation?.currentRoleId} />}>
-        <View style={styles.marker} testID="chat-screen" />
-        <TalkHeader
-          conversation={facts.conversation}
-          agents={facts.agents}
-          onHistory={useCallback(() => setHistoryOpen(true), [])}
-        />
-        {isDeleted ? (
-          <TalkIsGone errorCode="CONVERSATION_DELETED" />
-        ) : (
-          <KeyboardLiftedView coveredHeight={bottom} style={styles.body}>
-            <TalkProvider value={facts}>
-              <TalkBody
+        <ProfilePickers draft={draft}>
+          <View style={styles.marker} testID="chat-screen" />
+          <TalkHeader
+            conversation={facts.conversation}
+            agents={facts.agents}
+            onHistory={useCallback(() => setHistoryOpen(true), [])}
+          />
+          {isDeleted ? (
+            <TalkIsGone errorCode="CONVERSATION_DELETED" />
+          ) : (
+            <KeyboardLiftedView coveredHeight={bottom} style={styles.body}>
+              <TalkProvider value={facts}>
+                <TalkBody
+                  talk={talk}
+                  tarot={tarot}
+                  awaitedQuestion={draft.awaitedQuestion}
+                  menuMessageId={answerMenu.messageId}
+                  hasUsedUpReadings={isTarot && quota.data?.canStart === false}
+                  onQuestion={handleChatSend}
+                />
+              </TalkProvider>
+              <TalkDock
                 talk={talk}
+                draft={draft}
                 tarot={tarot}
-                awaitedQuestion={draft.awaitedQuestion}
-                menuMessageId={answerMenu.messageId}
-                hasUsedUpReadings={isTarot && quota.data?.canStart === false}
-                onQuestion={handleChatSend}
+                onSend={handleChatSend}
+                inlineError={inlineError}
               />
-            </TalkProvider>
-            <TalkDock
-              talk={talk}
-              draft={draft}
-              tarot={tarot}
-              onSend={handleChatSend}
-              inlineError={inlineError}
-            />
-          </KeyboardLiftedView>
-        )}
+            </KeyboardLiftedView>
+          )}
+        </ProfilePickers>
         <AnswerMenu {...answerMenu.menu} />
         <ModalLayer visible={report.modal.visible} onRequestClose={report.modal.onClose}>
           <AiResponseReportModal {...report.modal} />
         </ModalLayer>
-        <ProfilePickers draft={draft} />
       </AppBackground>
       <ChatHistoryDrawer
         {...history}

@@ -1,7 +1,14 @@
+import type { ReactNode } from 'react';
 import { ProfilePickers } from '@/features/ai-talk/public/profile-pickers';
 import type { ContextChoice } from './use-context-choice';
 
-export function ContextPickers({ choice }: { choice: ContextChoice }) {
+interface ContextPickersProps {
+  choice: ContextChoice;
+  /** The room, which they cover. */
+  children: ReactNode;
+}
+
+export function ContextPickers({ choice, children }: ContextPickersProps) {
   const { opened, profiles, close, selectProfile, selectPair } = choice;
   return (
     <ProfilePickers
@@ -12,6 +19,8 @@ export function ContextPickers({ choice }: { choice: ContextChoice }) {
         selectProfile,
         selectPair,
       }}
-    />
+    >
+      {children}
+    </ProfilePickers>
   );
 }
