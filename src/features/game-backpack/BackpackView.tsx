@@ -102,8 +102,8 @@ export function BackpackView(props: BackpackViewProps) {
       </SheetScrollView>
 
       {notice && !loadFailed && (
-        <View role="status" style={styles.notice}>
-          <Text variant="footnote" weight="regular" style={styles.noticeText}>
+        <View style={styles.notice}>
+          <Text role="status" variant="footnote" weight="regular" style={styles.noticeText}>
             {t(`backpack.${notice}`)}
           </Text>
           {!busy && (

@@ -26,9 +26,11 @@ interface ErrorPanelProps {
 export function ErrorPanel({ message, onRetry, onClose }: ErrorPanelProps) {
   const { t } = useTranslation('common');
   return (
-    <View style={styles.panel} role="alert">
+    <View style={styles.panel}>
       <Medallion glyph={earthOutline} />
-      <Text style={styles.text}>{message}</Text>
+      <Text role="alert" style={styles.text}>
+        {message}
+      </Text>
       <View style={styles.actions}>
         {onRetry && (
           <OrlavoButton

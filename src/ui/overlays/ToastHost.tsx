@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { announce } from '@/platform/announce';
 import { NATIVE_DRIVER } from '@/platform/motion';
 import { drawToasts, type Toast, useToastStore } from '@/store/toast.store';
 import { PALETTE } from '../look/colors';
@@ -13,6 +14,9 @@ import { InviteCopiedToast } from './InviteCopiedToast';
 
 const FADE_IN_MS = 220;
 const FADE_OUT_MS = 160;
+
+// The host is mounted anew whenever a modal layer comes or goes.
+let announced: Toast | null = null;
 
 // Draws whatever the app and its live rooms have to say, over every page and every modal layer.
 export function ToastHost() {
@@ -29,6 +33,8 @@ export function ToastHost() {
       return;
     }
     setShown(toast);
+    if (toast !== announced) announce([toast.title, toast.message].filter(Boolean).join('. '));
+    announced = toast;
     presence.setValue(0);
     Animated.timing(presence, { toValue: 1, duration: FADE_IN_MS, useNativeDriver: NATIVE_DRIVER }).start();
   }, [toast, presence]);

@@ -5,6 +5,8 @@ import { StateAction, type StateActionProps } from './StateAction';
 import { StateFrame, type StateLook } from './StateFrame';
 
 interface EmptyProps extends StateLook {
+  /** Of its words. */
+  role?: 'alert';
   title?: string;
   message?: string;
   picture?: ImageSourcePropType;

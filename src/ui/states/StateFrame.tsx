@@ -11,7 +11,9 @@ export interface StateLook {
   testID?: string;
 }
 
-interface StateFrameProps extends StateLook, Pick<ViewProps, 'role'> {
+interface StateFrameProps extends StateLook {
+  /** Of its words. */
+  role?: ViewProps['role'];
   figure?: ReactNode;
   title?: string;
   message?: string;
@@ -26,6 +28,7 @@ export function StateFrame({
   title,
   message,
   action,
+  role,
   style,
   ...props
 }: StateFrameProps) {
@@ -37,6 +40,7 @@ export function StateFrame({
       <View style={styles.words}>
         {title ? (
           <Text
+            role={role}
             variant={compact ? 'footnote' : 'callout'}
             weight="medium"
             style={[styles.centred, { color: colors.text }]}
@@ -46,6 +50,7 @@ export function StateFrame({
         ) : null}
         {message ? (
           <Text
+            role={role}
             variant={compact || title ? 'footnote' : 'subhead'}
             weight="regular"
             style={[styles.centred, { color: colors.soft }]}

@@ -5,6 +5,7 @@ import {
   StyleSheet,
   type TextStyle,
 } from 'react-native';
+import { useAnnouncement } from '@/platform/announce';
 import { PlatformText } from '@/platform/text';
 import { COLORS } from '../look/colors';
 import {
@@ -79,6 +80,7 @@ export function Text({
   ) as TextStyle;
   const style = weight ? [{ fontFamily: getPoppinsFontFamily(weight) }, ownStyle] : ownStyle;
   const content = textContent(props.children);
+  useAnnouncement(isLive(props) && content);
   return (
     <PlatformText
       {...props}
@@ -100,6 +102,9 @@ export function Text({
     />
   );
 }
+
+const isLive = ({ role, 'aria-live': live }: NativeTextProps) =>
+  role === 'alert' || role === 'status' || live === 'polite';
 
 // Whatever could be Thai, Vietnamese or a chart kind; all other text skips the script rules.
 const SPECIAL_CONTENT = /[ÂâÊêÔô\u0102-\u1EF9]|^\s*(Natal|Synastry|Composite|Transit|Progressed|Solar|Lunar)/;

@@ -16,14 +16,9 @@ export function ArticleContentLoadingState({
   const { t } = useTranslation('home');
   const label = t('article.loadingFallback');
   return (
-    <View
-      role="status"
-      aria-label={label}
-      style={[styles.state, containerStyle, { pointerEvents }]}
-      testID="article-loading"
-    >
+    <View style={[styles.state, containerStyle, { pointerEvents }]} testID="article-loading">
       <ActivityIndicator aria-hidden size="large" color={PALETTE.brand} />
-      <Text variant="footnote" weight="regular" style={styles.label}>
+      <Text role="status" variant="footnote" weight="regular" style={styles.label}>
         {label}
       </Text>
     </View>

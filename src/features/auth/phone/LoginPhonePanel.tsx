@@ -125,7 +125,7 @@ export function LoginPhonePanel(props: LoginPhonePanelProps) {
       </View>
       {!optionalInfoMode && invitationField}
       {otpActive && props.verifyErrorText ? (
-        <Text accessibilityRole="alert" style={[loginPhoneFlowStyles.errorText, styles.verifyError]}>
+        <Text role="alert" style={[loginPhoneFlowStyles.errorText, styles.verifyError]}>
           {props.verifyErrorText}
         </Text>
       ) : null}

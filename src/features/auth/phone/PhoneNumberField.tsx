@@ -93,7 +93,7 @@ export function PhoneNumberField({
         </Pressable>
       </FieldFrame>
       {phoneErrorText ? (
-        <Text accessibilityRole="alert" style={[loginPhoneFlowStyles.errorText, styles.error]}>
+        <Text role="alert" style={[loginPhoneFlowStyles.errorText, styles.error]}>
           {phoneErrorText}
         </Text>
       ) : null}

@@ -9,8 +9,8 @@ import { takeMessagingBack } from './take-messaging-back';
 export function TakeoverNotice({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation('masterChat');
   return (
-    <View accessibilityRole="alert" style={[styles.card, style]} testID="messaging-takeover">
-      <Text variant="footnote" style={styles.words}>
+    <View style={[styles.card, style]} testID="messaging-takeover">
+      <Text role="alert" variant="footnote" style={styles.words}>
         {t('takeover.body')}
       </Text>
       <StateAction

@@ -52,8 +52,8 @@ interface LineProps {
 }
 
 export const BranchStatus = ({ depth, label }: LineProps) => (
-  <View role="status" style={[styles.line, indentAt(depth)]}>
-    <Text variant="footnote" weight="regular" style={styles.date}>
+  <View style={[styles.line, indentAt(depth)]}>
+    <Text role="status" variant="footnote" weight="regular" style={styles.date}>
       {label}
     </Text>
   </View>

@@ -112,15 +112,16 @@ function PanelContent(props: Omit<GiftPanelProps, 'visible' | 'onClose'>) {
 
       <View style={styles.foot}>
         {isConfirming && (
-          <View role="status" style={styles.notice} testID="live-gift-confirming">
-            <Text variant="caption1" weight="medium" numberOfLines={2} style={styles.white}>
+          <View style={styles.notice} testID="live-gift-confirming">
+            <Text role="status" variant="caption1" weight="medium" numberOfLines={2} style={styles.white}>
               {t('liveGifts.confirming')}
             </Text>
           </View>
         )}
         {sendStatus === 'failed' && failureCode && (
-          <View role="alert" style={[styles.notice, styles.failure]} testID="live-gift-failure-area">
+          <View style={[styles.notice, styles.failure]} testID="live-gift-failure-area">
             <Text
+              role="alert"
               variant="caption1"
               weight="medium"
               numberOfLines={2}

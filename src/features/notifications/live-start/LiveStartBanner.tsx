@@ -2,6 +2,7 @@ import type { LiveStartNotice } from '@orlavo/shared-types/live-streaming';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
+import { useAnnouncement } from '@/platform/announce';
 import { Gradient } from '@/platform/gradient';
 import { withoutSecondTap } from '@/platform/modal';
 import { PALETTE } from '@/ui/look/colors';
@@ -19,6 +20,7 @@ interface LiveStartBannerProps {
 export function LiveStartBanner({ notice, onOpen, onDismiss }: LiveStartBannerProps) {
   const { t } = useTranslation('profile');
   const { top } = useSafeAreaInsets();
+  useAnnouncement(`${notice.title}. ${notice.body}`);
   const params = { room_id: notice.roomId, session_id: notice.sessionId };
   return (
     <View role="status" style={[styles.banner, { top: top + 8 }]}>

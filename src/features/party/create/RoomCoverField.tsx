@@ -59,7 +59,7 @@ export function RoomCoverField({ cover }: { cover: ReturnType<typeof useRoomCove
       </View>
       {cover.error ? (
         <Text
-          accessibilityRole="alert"
+          role="alert"
           variant="footnote"
           weight="regular"
           style={styles.error}

@@ -43,7 +43,7 @@ export function MyInfoEditor({ me }: { me: Me }) {
       bottomContent={
         <>
           {errors.map((error) => (
-            <Text key={error} accessibilityRole="alert" style={styles.error}>
+            <Text key={error} role="alert" style={styles.error}>
               {error}
             </Text>
           ))}

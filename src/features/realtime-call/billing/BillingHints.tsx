@@ -7,6 +7,7 @@ import {
 } from '@/features/billing/public/hints';
 import { RechargePackageSheet } from '@/features/billing/public/recharge-sheet';
 import { useTranslation } from '@/i18n';
+import { useAnnouncement } from '@/platform/announce';
 import { updateBillingWalletSnapshot } from '@/store/billing.store';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';
@@ -31,6 +32,9 @@ function useMessageRequest({ walletSnapshot, ruleSnapshot, clientHints }: Consul
 function WarningBanner({ billingState, onRecharge }: BillingProps & { onRecharge: () => void }) {
   const request = useMessageRequest(billingState);
   const clientHints = { ...request.clientHints, remainingStepSeconds: useStepSecondsLeft() };
+  const message = resolveBillingWarningMessage({ ...request, clientHints });
+  const [first] = useState(message);
+  useAnnouncement(first);
   const isLastStep = clientHints.warningCode === 'VOICE_LAST_STEP_BALANCE_WARNING';
   const testID = 'realtime-call-room-billing-warning';
   const style = [roomStyles.card, roomStyles.row, styles.banner];
@@ -38,7 +42,7 @@ function WarningBanner({ billingState, onRecharge }: BillingProps & { onRecharge
     <>
       <Glyph of={alarmOutline} size={18} color={PALETTE.ink} />
       <Text variant="caption1" numberOfLines={2} style={[roomStyles.shrinks, styles.warning]}>
-        {resolveBillingWarningMessage({ ...request, clientHints })}
+        {message}
       </Text>
     </>
   );
@@ -72,6 +76,7 @@ export function BillingHints({ billingState }: BillingProps) {
     <>
       {clientHints.warningCode && (
         <WarningBanner
+          key={clientHints.warningCode}
           billingState={billingState}
           onRecharge={() => {
             updateBillingWalletSnapshot(walletSnapshot);

@@ -33,8 +33,8 @@ function ImageViewer({ address, onClose }: { address: string | null; onClose: ()
 function ChatFailure({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation('party');
   return (
-    <View role="alert" style={[roomStyles.row, styles.failureRow]}>
-      <Text variant="caption1" style={[roomStyles.shrinks, styles.failure]}>
+    <View style={[roomStyles.row, styles.failureRow]}>
+      <Text role="alert" variant="caption1" style={[roomStyles.shrinks, styles.failure]}>
         {t('detail.textChat.errorTitle')}
       </Text>
       <Pressable

@@ -21,9 +21,10 @@ export function RoomFailure({ failure, onRetry, onLeave }: RoomFailureProps) {
   const describe = useFailureText();
   if (failure === 'gone')
     return (
-      <View role="alert" style={styles.page} testID="realtime-call-room-failure-gone">
+      <View style={styles.page} testID="realtime-call-room-failure-gone">
         <Empty
           onDark
+          role="alert"
           title={t('room.failure.gone')}
           action={{
             analytics: 'realtime-call.realtime_call_room.leave',
@@ -40,12 +41,8 @@ export function RoomFailure({ failure, onRetry, onLeave }: RoomFailureProps) {
   }[failure];
 
   return (
-    <View
-      role="alert"
-      style={[roomStyles.card, styles.card]}
-      testID={`realtime-call-room-failure-${failure}`}
-    >
-      <Text variant="subhead" style={[roomStyles.text, styles.sentence]}>
+    <View style={[roomStyles.card, styles.card]} testID={`realtime-call-room-failure-${failure}`}>
+      <Text role="alert" variant="subhead" style={[roomStyles.text, styles.sentence]}>
         {sentence}
       </Text>
       <View style={styles.actions}>

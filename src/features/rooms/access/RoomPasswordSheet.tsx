@@ -171,9 +171,9 @@ function PasswordEntry({
         />
       </View>
       {isWrong && (
-        <View role="alert" style={styles.alert}>
+        <View style={styles.alert}>
           <Glyph of={alertCircle} size={18} color={danger} />
-          <Text variant="footnote" weight="medium" style={[styles.wrongText, { color: danger }]}>
+          <Text role="alert" variant="footnote" weight="medium" style={[styles.wrongText, { color: danger }]}>
             {t('roomAccessPassword.incorrect')}
           </Text>
         </View>

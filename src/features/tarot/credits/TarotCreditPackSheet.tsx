@@ -156,7 +156,7 @@ export function TarotCreditPackSheet({
         </SheetScrollView>
         <View style={styles.footer}>
           {error && (
-            <Text accessibilityRole="alert" style={styles.error} testID="tarot-purchase-error">
+            <Text role="alert" style={styles.error} testID="tarot-purchase-error">
               {error}
             </Text>
           )}

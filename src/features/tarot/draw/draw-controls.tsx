@@ -68,7 +68,7 @@ export const ConfirmBlock = ({ copy, disabled, onPress, isConfirming, errorMessa
       </Text>
     </GradientActionButton>
     {errorMessage ? (
-      <Text accessibilityRole="alert" style={styles.error} weight="regular">
+      <Text role="alert" style={styles.error} weight="regular">
         {errorMessage}
       </Text>
     ) : null}

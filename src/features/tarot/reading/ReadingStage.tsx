@@ -61,7 +61,7 @@ export function ReadingStage({ session, spreadId, topInset }: ReadingStageProps)
       </TarotPreparationScene>
       {loadError && (
         <View style={[styles.failure, { top: topInset + 350 }]}>
-          <Text accessibilityRole="alert" style={styles.error} weight="regular">
+          <Text role="alert" style={styles.error} weight="regular">
             {loadError}
           </Text>
           <OrlavoButton

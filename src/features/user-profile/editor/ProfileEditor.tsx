@@ -62,7 +62,7 @@ export function ProfileEditor({ editing, onSaved = leavePage }: ProfileEditorPro
       bottomContent={
         <>
           {refusal && (
-            <Text accessibilityRole="alert" style={styles.refusal}>
+            <Text role="alert" style={styles.refusal}>
               {refusal.text}
             </Text>
           )}

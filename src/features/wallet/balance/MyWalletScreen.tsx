@@ -60,8 +60,8 @@ export function MyWalletScreen() {
       <ScrollView bounces={false} contentContainerStyle={styles.body}>
         <BalanceCard onRetry={lacksPackages ? undefined : refreshBalance} />
         {hasUnsettledPurchase && (
-          <View role="alert" style={styles.notice}>
-            <Text variant="footnote" weight="regular" style={styles.ink}>
+          <View style={styles.notice}>
+            <Text role="alert" variant="footnote" weight="regular" style={styles.ink}>
               {t('payment.reconciliation.storePendingDescription')}
             </Text>
             <StateAction

@@ -49,8 +49,8 @@ export function AppleRefundDataConsentScreen() {
           )}
         </View>
         {(read.isError || write.isError) && (
-          <View role="alert" style={styles.row}>
-            <Text variant="footnote" weight="regular" style={[styles.error, styles.rest]}>
+          <View style={styles.row}>
+            <Text role="alert" variant="footnote" weight="regular" style={[styles.error, styles.rest]}>
               {t('appleRefundDataConsent.error')}
             </Text>
             {read.isError && (

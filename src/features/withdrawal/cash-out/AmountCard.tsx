@@ -56,7 +56,7 @@ export function AmountCard({
         />
       </FieldFrame>
       {excess && (
-        <Text accessibilityRole="alert" variant="caption1" style={styles.excess}>
+        <Text role="alert" variant="caption1" style={styles.excess}>
           {t(`withdraw.errors.${excess}`)}
         </Text>
       )}

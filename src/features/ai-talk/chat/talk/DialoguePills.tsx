@@ -62,7 +62,7 @@ export function DialoguePills({ session, fortuneMode, isPreparing }: DialoguePil
   return (
     <>
       {session.errorCode && (
-        <Text accessibilityRole="alert" style={styles.error}>
+        <Text role="alert" style={styles.error}>
           {isOffline ? t('common:states.offline') : getErrorText(session.errorCode)}
         </Text>
       )}

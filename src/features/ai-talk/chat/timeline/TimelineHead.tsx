@@ -30,7 +30,7 @@ export const TimelineHead = memo(function TimelineHead({ since }: { since: numbe
         </Pressable>
       )}
       {olderMessages.hasFailed && (
-        <Text accessibilityRole="alert" style={styles.error} testID="chat-older-page-error">
+        <Text role="alert" style={styles.error} testID="chat-older-page-error">
           {t('dialogue.olderPageError')}
         </Text>
       )}

@@ -123,7 +123,7 @@ interface LuckyScoreTooltipProps {
 export function LuckyScoreTooltip({ blurTarget, style }: LuckyScoreTooltipProps) {
   const { t } = useTranslation('home');
   return (
-    <View aria-live="polite" onTouchStart={keepTouch} style={[styles.bubble, style]}>
+    <View onTouchStart={keepTouch} style={[styles.bubble, style]}>
       <Blur
         blurTarget={blurTarget}
         intensity={1}
@@ -137,7 +137,7 @@ export function LuckyScoreTooltip({ blurTarget, style }: LuckyScoreTooltipProps)
         </View>
         <Surface.bottom width="100%" />
       </View>
-      <Text variant="caption1" weight="regular" style={styles.explanation}>
+      <Text aria-live="polite" variant="caption1" weight="regular" style={styles.explanation}>
         {t('newHome.lucky.scoreExplanation')}
       </Text>
     </View>

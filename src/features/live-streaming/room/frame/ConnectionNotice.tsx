@@ -14,8 +14,8 @@ export function ConnectionNotice({ warning }: { warning?: string }) {
   const { top } = useSafeAreaInsets();
   const text = useIsOffline() ? t('business.offline') : warning;
   return text ? (
-    <View role="status" style={[styles.notice, { top: top + BELOW_HEADER }]}>
-      <Text variant="footnote" weight="medium" style={styles.text}>
+    <View style={[styles.notice, { top: top + BELOW_HEADER }]}>
+      <Text role="status" variant="footnote" weight="medium" style={styles.text}>
         {text}
       </Text>
     </View>

@@ -15,9 +15,14 @@ interface LiveRoomProgressProps {
 export function LiveRoomProgress({ leaving = false, opaque = false }: LiveRoomProgressProps) {
   const { t } = useTranslation('liveKit');
   return (
-    <View role="status" style={[styles.cover, opaque && styles.opaque]} testID="live-room-progress">
+    <View style={[styles.cover, opaque && styles.opaque]} testID="live-room-progress">
       <ActivityIndicator color={PALETTE.white} size="large" />
-      <Text variant="subhead" weight="medium" style={[roomTextStyles.overPicture, styles.words]}>
+      <Text
+        role="status"
+        variant="subhead"
+        weight="medium"
+        style={[roomTextStyles.overPicture, styles.words]}
+      >
         {t(leaving ? 'common.leavingRoom' : 'common.joiningRoom')}
       </Text>
     </View>

@@ -69,7 +69,7 @@ export function Composer({ room, choice, isClosed, isAllowed, onSend }: Composer
   return (
     <View style={[styles.dock, { paddingBottom: bottom + 10 }]}>
       {choice?.isIncomplete && (
-        <Text accessibilityRole="alert" variant="footnote" style={styles.validation}>
+        <Text role="alert" variant="footnote" style={styles.validation}>
           {t(selectProfileKey(choice.mode))}
         </Text>
       )}

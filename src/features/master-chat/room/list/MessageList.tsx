@@ -85,13 +85,13 @@ function Footer({ room }: { room: MasterChatRoom }) {
     const needsProfile = errorMessage === MASTER_CHAT_PERSONAL_PROFILE_REQUIRED_ERROR;
     const body = errorMessage ? (needsProfile ? 'profileRequired' : 'errorBody') : 'historyFailed';
     return (
-      <View accessibilityRole="alert" style={styles.failure}>
+      <View style={styles.failure}>
         {errorMessage && (
-          <Text variant="subhead" weight="medium" style={styles.title}>
+          <Text role="alert" variant="subhead" weight="medium" style={styles.title}>
             {t('detail.textChat.errorTitle')}
           </Text>
         )}
-        <Text variant="footnote" style={styles.words}>
+        <Text role="alert" variant="footnote" style={styles.words}>
           {t(`detail.textChat.${body}`)}
         </Text>
         <StateAction

@@ -24,7 +24,7 @@ export function RevealButton({ error, onPress, ...state }: RevealButtonProps) {
   return (
     <>
       {error && (
-        <Text accessibilityRole="alert" variant="footnote" style={styles.error}>
+        <Text role="alert" variant="footnote" style={styles.error}>
           {t(`soulmate.errors.${error}`)}
         </Text>
       )}

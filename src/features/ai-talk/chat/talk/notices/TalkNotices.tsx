@@ -42,12 +42,12 @@ export function TalkFootnotes({ handoff, inlineError }: TalkFootnotesProps) {
         </Pressable>
       )}
       {handoff.errorCode && (
-        <Text accessibilityRole="alert" style={styles.error}>
+        <Text role="alert" style={styles.error}>
           {getErrorText(handoff.errorCode)}
         </Text>
       )}
       {inlineError && (
-        <Text accessibilityRole="alert" style={styles.error}>
+        <Text role="alert" style={styles.error}>
           {inlineError}
         </Text>
       )}

@@ -1,0 +1,35 @@
+import { AccessibilityInfo, Text, View } from 'react-native';
+import { reportFault } from '../harness/faults';
+import { isNative, type NativeView } from '../harness/views';
+
+const announced = new Set<string>();
+AccessibilityInfo.announceForAccessibilityWithOptions = (words) => void announced.add(words);
+
+const textOf = (view: NativeView): string =>
+  view.children.map((child) => (typeof child === 'string' ? child : textOf(child))).join('');
+
+// The texts in each of the latest views. Effects run after the render that a look finds.
+let latest: string[][] = [];
+
+/** Browsers read out an alert or a status by themselves. On phones nobody would hear of it. */
+export function look(): void {
+  for (const texts of latest)
+    if (texts.some(Boolean) && !texts.some((text) => announced.has(text)))
+      reportFault('Not announced', texts[0]);
+  latest = [];
+}
+
+export function meet(view: NativeView): void {
+  const { role, accessibilityRole = role, 'aria-live': live } = view.props;
+  if (live || /^(alert|status)$/.test(accessibilityRole))
+    latest.push([view, ...view.findAll(isNative)].map(textOf));
+}
+
+export const breaches = {
+  'an alert that nobody hears': [
+    <View key="" role="alert">
+      <Text>It has failed</Text>
+    </View>,
+    /Not announced: It has failed/,
+  ],
+};

@@ -1,0 +1,4 @@
+// Browsers announce by themselves what has the role of an alert or a status.
+export function announce(_words: string): void {}
+
+export function useAnnouncement(_words: string | null | false): void {}
