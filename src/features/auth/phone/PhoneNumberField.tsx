@@ -74,9 +74,11 @@ export function PhoneNumberField({
             value={phoneNumber}
           />
           {phoneNumber === '' && (
-            <Text numberOfLines={1} style={styles.placeholder}>
-              {phonePlaceholder}
-            </Text>
+            <View style={styles.overField}>
+              <Text numberOfLines={1} style={styles.placeholder}>
+                {phonePlaceholder}
+              </Text>
+            </View>
           )}
         </View>
         <Pressable
@@ -124,15 +126,12 @@ const styles = StyleSheet.create({
   },
   separator: { width: 1, height: 16, backgroundColor: '#CFC7DA' },
   number: { flex: 1, minWidth: 0, height: '100%', justifyContent: 'center', paddingLeft: 6, marginRight: 4 },
+  overField: { position: 'absolute', left: 6, right: 4, pointerEvents: 'none' },
   placeholder: {
-    position: 'absolute',
-    left: 6,
-    right: 4,
     color: PALETTE.greyDark,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 16,
     lineHeight: 24,
-    pointerEvents: 'none',
   },
   send: {
     minHeight: 34,

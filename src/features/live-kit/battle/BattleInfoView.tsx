@@ -73,16 +73,14 @@ export function BattleInfoView(props: BattleInfoViewProps) {
           },
         ]}
       >
-        <Image
-          source={battleImages.barLeft}
-          resizeMode="stretch"
-          style={[styles.art, bar, { left: 0, width: boundary }]}
-        />
-        <Image
-          source={battleImages.barRight}
-          resizeMode="stretch"
-          style={[styles.art, bar, { left: boundary, width: width - boundary }]}
-        />
+        <View style={[styles.art, bar, { flexDirection: 'row', left: 0, width }]}>
+          <Image
+            source={battleImages.barLeft}
+            resizeMode="stretch"
+            style={{ width: boundary, height: '100%' }}
+          />
+          <Image source={battleImages.barRight} resizeMode="stretch" style={styles.barRight} />
+        </View>
         <Art of={battleImages.seats} style={{ top: SEATS.top * unit, width, height: SEATS.height * unit }} />
         <Marker x={boundary} y={bar.top + bar.height / 2} unit={unit} />
         {side('left', scores[0], t('battle.ourTeam'))}
@@ -132,7 +130,11 @@ interface ArtProps {
   style: object;
 }
 
-const Art = ({ of, style }: ArtProps) => <Picture source={of} fit="contain" style={[styles.art, style]} />;
+const Art = ({ of, style }: ArtProps) => (
+  <View style={[styles.art, style]}>
+    <Picture source={of} fit="contain" style={StyleSheet.absoluteFill} />
+  </View>
+);
 
 const BarText = ({ style, children }: { style: object; children: ReactNode }) => (
   <View style={[styles.art, styles.barText, style]}>
@@ -193,6 +195,7 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   panel: { position: 'absolute', left: 0, pointerEvents: 'box-none' },
   art: { position: 'absolute', pointerEvents: 'none' },
+  barRight: { flex: 1, height: '100%' },
   barText: { justifyContent: 'center' },
   time: {
     position: 'absolute',

@@ -63,10 +63,9 @@ export function MasterApplicationBadge({
           </Gradient>
         )}
       </Gradient>
-      <Image
-        source={profileImages.masterBadgeMascot}
-        style={[styles.mascot, isPending && styles.pendingMascot]}
-      />
+      <View style={[styles.mascot, isPending && styles.pendingMascot]}>
+        <Image source={profileImages.masterBadgeMascot} style={styles.picture} />
+      </View>
     </Pressable>
   );
 }
@@ -111,5 +110,6 @@ const styles = StyleSheet.create({
     color: PALETTE.brand,
   },
   mascot: { position: 'absolute', top: -26, right: 18, width: 68, height: 68, pointerEvents: 'none' },
+  picture: { width: '100%', height: '100%' },
   pendingMascot: { top: -22, right: 12 },
 });

@@ -37,9 +37,11 @@ export const CoinCard = ({
     style={styles.card}
   >
     {children}
-    <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8} style={styles.title}>
-      {title}
-    </Text>
+    <View style={styles.untouchable}>
+      <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8} style={styles.title}>
+        {title}
+      </Text>
+    </View>
     <View style={styles.amountRow}>
       <Image source={masterImages.orlavoCoin} style={styles.coin} />
       <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.6} style={styles.amount}>
@@ -48,7 +50,9 @@ export const CoinCard = ({
     </View>
     <View style={styles.footer}>
       {action}
-      <Image source={illustration} resizeMode="contain" style={styles.illustration} />
+      <View style={styles.illustration}>
+        <Image source={illustration} resizeMode="contain" style={styles.picture} />
+      </View>
     </View>
   </Gradient>
 );
@@ -71,8 +75,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     padding: 14,
   },
+  untouchable: { pointerEvents: 'none' },
   title: {
-    pointerEvents: 'none',
     color: '#4B2A7B',
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 14,
@@ -97,6 +101,7 @@ const styles = StyleSheet.create({
     marginBottom: -4,
     pointerEvents: 'none',
   },
+  picture: { width: '100%', height: '100%' },
   coin: { width: 20, height: 20 },
   amount: {
     flexShrink: 1,

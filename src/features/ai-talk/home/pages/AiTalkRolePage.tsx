@@ -75,26 +75,28 @@ export const AiTalkRolePage = memo((props: AiTalkRolePageProps) => {
       style={{ width, height, backgroundColor: background }}
       contentContainerStyle={[styles.page, { minHeight: height, paddingBottom: bottom }]}
     >
-      <BlurTarget ref={scene} testID="talk-home-blur-target" style={styles.scene}>
-        {renderScene && (
-          <CharacterScene
-            roleId={roleId}
-            width={width}
-            active={props.active}
-            style={{ marginTop: -rise }}
-            prewarm={false}
-            onReadyChange={setSceneReady}
-          />
-        )}
-        {cover && (
-          <Gradient
-            colors={[cover.color, `${cover.color}00`]}
-            start={TOP}
-            end={BOTTOM}
-            style={[styles.cover, { height: (cover.height * width) / DESIGN_WIDTH }]}
-          />
-        )}
-      </BlurTarget>
+      <View style={styles.scene}>
+        <BlurTarget ref={scene} testID="talk-home-blur-target" style={StyleSheet.absoluteFill}>
+          {renderScene && (
+            <CharacterScene
+              roleId={roleId}
+              width={width}
+              active={props.active}
+              style={{ marginTop: -rise }}
+              prewarm={false}
+              onReadyChange={setSceneReady}
+            />
+          )}
+          {cover && (
+            <Gradient
+              colors={[cover.color, `${cover.color}00`]}
+              start={TOP}
+              end={BOTTOM}
+              style={[styles.cover, { height: (cover.height * width) / DESIGN_WIDTH }]}
+            />
+          )}
+        </BlurTarget>
+      </View>
       <View style={[styles.spacer, { height: top }]} />
       <Animated.View testID="talk-home-content" style={[styles.content, { opacity }]}>
         {renderScene && isSceneReady && (
