@@ -3,13 +3,13 @@ import { type AccessibilityActionEvent, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { STEP_ACTIONS } from '../screen-reader/step-actions';
 import { sliderStyles, THUMB } from './styles';
 import type { SliderProps } from './types';
 import { toProgress, useSlide } from './use-slide';
 
 export type { SliderProps } from './types';
 
-const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 const ACTION_STEP = 0.1;
 
 /** The thumb follows the finger on the UI thread. Neither a sheet nor a list below takes the touch away. */
@@ -57,7 +57,7 @@ export function Slider(props: SliderProps) {
         accessibilityRole="adjustable"
         accessibilityLabel={accessibilityLabel}
         accessibilityValue={{ min: 0, max: 100, now: Math.round(held * 100) }}
-        accessibilityActions={ACTIONS}
+        accessibilityActions={STEP_ACTIONS}
         accessibilityState={{ disabled }}
         onAccessibilityAction={act}
         onLayout={({ nativeEvent }) => {

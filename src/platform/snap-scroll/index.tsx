@@ -1,9 +1,7 @@
-import { Platform, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { inertProps } from '../inert';
+import { STEP_ACTIONS } from '../screen-reader/step-actions';
 import type { SnapScrollViewProps } from './types';
-
-// An iPhone knows them by the role, and would offer them once more by these names.
-const ACTIONS = Platform.OS === 'android' ? [{ name: 'increment' }, { name: 'decrement' }] : undefined;
 
 /**
  * A list that a finger flings, and that always comes to rest on a whole row. To a screen reader it is one control:
@@ -22,7 +20,7 @@ export const SnapScrollView = ({
     accessibilityRole="adjustable"
     accessibilityValue={{ text: valueText }}
     accessibilityLiveRegion="polite"
-    accessibilityActions={ACTIONS}
+    accessibilityActions={STEP_ACTIONS}
     onAccessibilityAction={({ nativeEvent }) => onStep(nativeEvent.actionName === 'increment' ? 1 : -1)}
     style={style}
   >

@@ -12,7 +12,15 @@ export function BusyLayer({ isTransparent }: { isTransparent: boolean }) {
     </View>
   );
   return (
-    <View style={styles.layer} role="progressbar" aria-busy aria-modal testID="onboarding-busy">
+    <View
+      accessible
+      accessibilityViewIsModal
+      role="progressbar"
+      aria-busy
+      aria-modal
+      style={styles.layer}
+      testID="onboarding-busy"
+    >
       {isTransparent ? indicator : <AppBackground>{indicator}</AppBackground>}
     </View>
   );

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { announce } from '@/platform/announce';
 import { NATIVE_DRIVER } from '@/platform/motion';
+import { announce } from '@/platform/screen-reader';
 import { drawToasts, type Toast, useToastStore } from '@/store/toast.store';
 import { PALETTE } from '../look/colors';
 import { FONT_FAMILY } from '../look/fonts';

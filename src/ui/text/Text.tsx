@@ -5,7 +5,7 @@ import {
   StyleSheet,
   type TextStyle,
 } from 'react-native';
-import { useAnnouncement } from '@/platform/announce';
+import { useAnnouncement } from '@/platform/screen-reader';
 import { PlatformText } from '@/platform/text';
 import { COLORS } from '../look/colors';
 import {

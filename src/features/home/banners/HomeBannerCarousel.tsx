@@ -1,6 +1,7 @@
 import type { HomeBanner } from '@orlavo/shared-types/home-banner';
 import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useIsReadOut } from '@/platform/screen-reader';
 import { useScrollSettled } from '@/ui/lists/use-scroll-settled';
 import { PALETTE } from '@/ui/look/colors';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
@@ -43,6 +44,7 @@ function Pages({
   const firstPage = banners.length > 1 ? 1 : 0;
   // A copy at either end lets the strip loop: resting on one, it jumps to the original.
   const pages = firstPage ? [...banners.slice(-1), ...banners, ...banners.slice(0, 1)] : banners;
+  const isCopy = (page: number) => firstPage > 0 && page % (pages.length - 1) === 0;
   const strip = useRef<ScrollView>(null);
   const isHeld = useRef(false);
   const [rest, setRest] = useState({ index: 0 });
@@ -57,12 +59,14 @@ function Pages({
     setRest({ index });
   });
 
+  // A banner that is being read out stays.
+  const isReadOut = useIsReadOut();
   useEffect(() => {
-    if (!autoPlayEnabled || !firstPage || width === 0) return;
+    if (!autoPlayEnabled || isReadOut || !firstPage || width === 0) return;
     const advance = () => isHeld.current || strip.current?.scrollTo({ x: (rest.index + 2) * width });
     const timer = setInterval(advance, autoScrollIntervalMs);
     return () => clearInterval(timer);
-  }, [autoPlayEnabled, autoScrollIntervalMs, firstPage, width, rest]);
+  }, [autoPlayEnabled, isReadOut, autoScrollIntervalMs, firstPage, width, rest]);
 
   // A list that was fetched anew shows the same banner, and reports none.
   const reportVisible = useEffectEvent(
@@ -98,6 +102,7 @@ function Pages({
             <Pressable
               key={key}
               testID={key}
+              accessible={!isCopy(page)}
               analytics={{ name: 'home.banner.press', params: { bannerId } }}
               accessibilityRole={jumpPath ? 'button' : 'image'}
               accessibilityLabel={`Home banner ${title}`}

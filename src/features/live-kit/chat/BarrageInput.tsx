@@ -40,6 +40,7 @@ function RoomInput({ liveID, allowSendMessage = true, disabledIcon, onSend, styl
   return (
     <FieldFrame style={[styles.field, !isOpen && styles.closed, style]}>
       <SingleLineTextInput
+        accessibilityLabel={t('barrage.placeholder')}
         value={text}
         editable={isOpen}
         maxLength={600}

@@ -122,7 +122,11 @@ function MethodCard({
         )}
       </View>
       <View style={styles.row}>
-        <Image source={masterImages.orlavoCoin} style={[styles.coin, !isOffered && styles.dimmed]} />
+        <Image
+          accessibilityLabel={t('chat:tarot.billing.orlavoCoin')}
+          source={masterImages.orlavoCoin}
+          style={[styles.coin, !isOffered && styles.dimmed]}
+        />
         <Text variant="heading" weight="semiBold" style={ink}>
           {formatOrlavocoinAmount(price) ?? '--'}
         </Text>

@@ -7,7 +7,7 @@ import {
 } from '@/features/billing/public/hints';
 import { RechargePackageSheet } from '@/features/billing/public/recharge-sheet';
 import { useTranslation } from '@/i18n';
-import { useAnnouncement } from '@/platform/announce';
+import { useAnnouncement } from '@/platform/screen-reader';
 import { updateBillingWalletSnapshot } from '@/store/billing.store';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';

@@ -67,7 +67,7 @@ export function PaymentMethods({
     return (
       <Pressable
         key={method}
-        accessibilityLabel={title}
+        accessibilityLabel={[title, captions[method]].filter(Boolean).join(', ')}
         accessibilityRole="radio"
         accessibilityState={{ checked }}
         analytics={{

@@ -81,6 +81,7 @@ export function AiResponseReportModal({
 
         <Text style={styles.label}>{t('report.modal.detailsLabel')}</Text>
         <TextField
+          accessibilityLabel={t('report.modal.detailsLabel')}
           editable={!isSubmitting}
           maxLength={MAX_DETAILS}
           multiline

@@ -31,6 +31,7 @@ export function StandaloneComposer(props: ChatTalkComposerProps) {
       <Blur intensity={30} tint="light" style={styles.blur} />
       <View style={styles.writing}>
         <MessageInput
+          accessibilityLabel={t('inputPlaceholder')}
           editable={!isStreaming && !disabled}
           onChangeText={props.onChangeText}
           onHeight={props.onInputHeight}

@@ -64,6 +64,7 @@ export function LiveRoomComposerBar(props: LiveRoomComposerBarProps) {
             {props.emojiIcon}
           </Pressable>
           <SingleLineTextInput
+            accessibilityLabel={props.placeholder}
             ref={props.inputRef}
             value={hidden ? '' : draft}
             editable={!hidden}

@@ -2,3 +2,6 @@
 export function announce(_words: string): void {}
 
 export function useAnnouncement(_words: string | null | false): void {}
+
+// They tell no page of it.
+export const useIsReadOut = () => false;
