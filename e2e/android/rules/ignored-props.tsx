@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { Image, Platform, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, Platform, StyleSheet } from 'react-native';
 import { reportFault } from '../harness/faults';
 import type { NativeView } from '../harness/views';
 
@@ -13,7 +13,6 @@ const ignored = new Set(
         // They cut off what lies around them.
         'ViewManagerAdapter_ExpoImage.boxShadow',
         'ViewManagerAdapter_ExpoLinearGradient.boxShadow',
-        'View.filter',
       ]
     : list.split('\n'),
 );
@@ -35,6 +34,6 @@ export function meet({ type, props }: NativeView): void {
 export const breaches = {
   'a property that its view ignores':
     Platform.OS === 'ios'
-      ? [<View key="" style={{ filter: [{ blur: 4 }] }} />, /Ignored: View.filter/]
+      ? [<ActivityIndicator key="" aria-hidden />, /Ignored: ActivityIndicator.aria-hidden/]
       : [<Image key="" style={{ pointerEvents: 'none' } as object} />, /Ignored: Image.pointerEvents/],
 };

@@ -9,7 +9,8 @@ const nameOf = ({ type, props }: NativeView) =>
 export function meet(view: NativeView): void {
   const { accessible, focusable, onClick, onAccessibilityTap, accessibilityState } = view.props;
   if (accessible === false && focusable) reportFault('An unnamed button, on Android', nameOf(view));
-  if (Platform.OS !== 'ios' || !(accessible || String(view.type) === 'TextInput')) return;
+  const isControl = (accessible && onClick) || String(view.type) === 'TextInput';
+  if (Platform.OS !== 'ios' || !isControl) return;
   if (onClick && !onAccessibilityTap && !accessibilityState?.disabled)
     reportFault('A control that presses what lies over it', nameOf(view));
   for (let around = view.parent; around && !around.props.accessibilityElementsHidden; around = around.parent)

@@ -66,9 +66,11 @@ export function LoginSocialPage({
           pressedScale={0.94}
           style={styles.phone}
         >
-          <Gradient colors={[PALETTE.brandSoft, PALETTE.brand]} style={styles.phoneDisc}>
-            <Glyph of={call} size={28} color={PALETTE.white} />
-          </Gradient>
+          <View style={styles.phoneShadow}>
+            <Gradient colors={[PALETTE.brandSoft, PALETTE.brand]} style={styles.phoneDisc}>
+              <Glyph of={call} size={28} color={PALETTE.white} />
+            </Gradient>
+          </View>
           <Text style={styles.phoneLabel}>{t('loginPhone.phoneNumberLabel')}</Text>
         </Pressable>
       </View>
@@ -128,13 +130,13 @@ const styles = StyleSheet.create({
     lineHeight: 20,
   },
   phone: { alignSelf: 'center', alignItems: 'center', gap: 10 },
+  phoneShadow: { borderRadius: 34, boxShadow: '0 10px 24px rgba(141, 53, 255, 0.34)' },
   phoneDisc: {
     width: 68,
     height: 68,
     borderRadius: 34,
     alignItems: 'center',
     justifyContent: 'center',
-    boxShadow: '0 10px 24px rgba(141, 53, 255, 0.34)',
   },
   phoneLabel: {
     color: PALETTE.brandDeep,

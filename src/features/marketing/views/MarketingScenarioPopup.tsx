@@ -59,32 +59,34 @@ export function MarketingScenarioPopup({
             <MarketingSceneIcon iconKey={iconKey} size={80} />
           </Layer>
           <Layer top={220}>
-            <Gradient
-              colors={[PALETTE.white, '#E9F2FF', PALETTE.white]}
-              start={{ x: 0, y: 0 }}
-              end={{ x: 1, y: 1 }}
-              style={styles.card}
-            >
-              <View style={styles.heading}>
-                <Layer top={21}>
-                  <Underline />
-                </Layer>
-                <Text
-                  role="heading"
-                  accessibilityLabel={title}
-                  numberOfLines={1}
-                  style={[styles.title, { fontFamily }]}
-                >
-                  {title}
-                </Text>
-              </View>
-              <ScrollView nestedScrollEnabled tabIndex={0} style={styles.bodyArea}>
-                <Text weight="regular" style={styles.body}>
-                  {body}
-                </Text>
-              </ScrollView>
-              <PopupAction {...popup} />
-            </Gradient>
+            <View style={styles.shadow}>
+              <Gradient
+                colors={[PALETTE.white, '#E9F2FF', PALETTE.white]}
+                start={{ x: 0, y: 0 }}
+                end={{ x: 1, y: 1 }}
+                style={styles.card}
+              >
+                <View style={styles.heading}>
+                  <Layer top={21}>
+                    <Underline />
+                  </Layer>
+                  <Text
+                    role="heading"
+                    accessibilityLabel={title}
+                    numberOfLines={1}
+                    style={[styles.title, { fontFamily }]}
+                  >
+                    {title}
+                  </Text>
+                </View>
+                <ScrollView nestedScrollEnabled tabIndex={0} style={styles.bodyArea}>
+                  <Text weight="regular" style={styles.body}>
+                    {body}
+                  </Text>
+                </ScrollView>
+                <PopupAction {...popup} />
+              </Gradient>
+            </View>
           </Layer>
           <Layer top={429}>
             <Pressable
@@ -110,6 +112,7 @@ const styles = StyleSheet.create({
   frame: { width: '100%', maxWidth: 375, height: 516, overflow: 'hidden' },
   layer: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
   panel: { width: 221, height: 252 },
+  shadow: { borderRadius: 30, boxShadow: '0 8px 24px rgba(75, 28, 156, 0.25)' },
   card: {
     width: 265,
     height: 177,
@@ -120,7 +123,6 @@ const styles = StyleSheet.create({
     borderRadius: 30,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: PALETTE.white,
-    boxShadow: '0 8px 24px rgba(75, 28, 156, 0.25)',
   },
   heading: { height: 36, justifyContent: 'center' },
   title: { fontSize: 20, lineHeight: 32, letterSpacing: 0.6, textAlign: 'center', color: PALETTE.brandDeep },

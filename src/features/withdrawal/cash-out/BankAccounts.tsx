@@ -76,7 +76,9 @@ const BankAccountCard = ({ account, isChosen, ...press }: BankAccountCardProps) 
     accessibilityState={{ checked: isChosen }}
     style={[styles.account, isChosen && styles.chosen]}
   >
-    <BankLogo bankName={account.bankName} logoUrl={account.logoUrl} imageStyle={styles.logo} />
+    <View style={styles.shadow}>
+      <BankLogo bankName={account.bankName} logoUrl={account.logoUrl} imageStyle={styles.logo} />
+    </View>
     <View style={styles.words}>
       <Text variant="subhead" weight="semiBold" style={styles.name}>
         {account.bankName}
@@ -107,7 +109,8 @@ const styles = StyleSheet.create({
     backgroundColor: PALETTE.white,
   },
   chosen: { borderColor: PALETTE.brand },
-  logo: { width: 48, height: 48, borderRadius: 14, boxShadow: '0 2px 6px rgba(75, 28, 156, 0.12)' },
+  shadow: { borderRadius: 14, boxShadow: '0 2px 6px rgba(75, 28, 156, 0.12)' },
+  logo: { width: 48, height: 48, borderRadius: 14 },
   words: { flex: 1 },
   name: { color: PALETTE.ink },
   note: { color: PALETTE.inkMuted },

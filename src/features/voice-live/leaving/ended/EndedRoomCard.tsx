@@ -23,7 +23,9 @@ export function EndedRoomCard({ ended, settlement }: EndedRoomCardProps) {
   const { role, hostName, hostAvatarUrl, createdAt, updatedAt, audienceCount, totalLikes } = ended;
   return (
     <View style={styles.block}>
-      <RemotePicture url={hostAvatarUrl} fallback={sharedAssets.avatar} style={styles.avatar} />
+      <View style={styles.shadow}>
+        <RemotePicture url={hostAvatarUrl} fallback={sharedAssets.avatar} style={styles.avatar} />
+      </View>
       <View style={styles.card}>
         <Picture source={partyRoomImages.ended.statsTexture} fit="cover" style={StyleSheet.absoluteFill} />
         <Text variant="callout" weight="semiBold" numberOfLines={1} style={styles.name}>
@@ -75,15 +77,18 @@ const AVATAR = 88;
 
 const styles = StyleSheet.create({
   block: { alignSelf: 'stretch', alignItems: 'center' },
-  avatar: {
+  shadow: {
     zIndex: 1,
+    marginBottom: -AVATAR / 2,
+    borderRadius: AVATAR / 2,
+    boxShadow: '0 4px 12px rgba(43, 15, 85, 0.3)',
+  },
+  avatar: {
     width: AVATAR,
     height: AVATAR,
-    marginBottom: -AVATAR / 2,
     borderWidth: 3,
     borderColor: PALETTE.white,
     borderRadius: AVATAR / 2,
-    boxShadow: '0 4px 12px rgba(43, 15, 85, 0.3)',
   },
   card: {
     alignSelf: 'stretch',
