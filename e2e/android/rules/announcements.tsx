@@ -1,4 +1,5 @@
-import { AccessibilityInfo, Text, View } from 'react-native';
+import { AccessibilityInfo, View } from 'react-native';
+import { Text } from '@/ui/text/Text';
 import { reportFault } from '../harness/faults';
 import { isNative, type NativeView } from '../harness/views';
 
