@@ -33,6 +33,11 @@ import { createRoomOpener } from './room-opener';
 
 vi.mock('expo-router', () => ({ router: { navigate: vi.fn() } }));
 vi.mock('../server/realtime-call.service');
+const isElsewhere = vi.hoisted(() => vi.fn(async () => false));
+vi.mock('@/features/microphone/public/call-claim', () => ({
+  isInCallInAnotherWindow: isElsewhere,
+  markCallRoom: () => () => {},
+}));
 vi.mock('@/platform/dialogs', () => ({ showDialog: vi.fn() }));
 vi.mock('@/platform/media/permissions', () => ({ requestMediaPermission: vi.fn() }));
 vi.mock('@/features/billing/public/snapshot', () => ({ checkBillingEligibility: vi.fn() }));
@@ -155,6 +160,22 @@ it('opens a room once, while anybody still wants it', async () => {
   expect(router.navigate).toHaveBeenCalledOnce();
   await open(target, () => true);
   expect(router.navigate).toHaveBeenCalledOnce();
+});
+
+it('leads back into a call once the window that had it is closed', async () => {
+  const open = createRoomOpener(() => true);
+  isElsewhere.mockResolvedValueOnce(true);
+  serverHolds(invitation('accepted'), 'incoming');
+  for (const rooms of [0, 1]) {
+    await syncRealtimeCallInvitationSnapshot();
+    expect(isRealtimeCallBusy()).toBe(true);
+    await open(
+      { invitationId: id, sessionId: id, peerUserId: 'u', routeSource: 'incoming-accept' },
+      () => true,
+    );
+    expect(router.navigate).toHaveBeenCalledTimes(rooms);
+    expect(isRealtimeCallBusy()).toBe(rooms > 0);
+  }
 });
 
 it('sends no answer to an invitation that expired during the permission prompt', async () => {

@@ -10,6 +10,7 @@ import {
   logRealtimeCallInvitationDebug as trace,
 } from '../reporting/realtime-call-invitation-debug';
 import { setSignalingErrorMessage } from './invitation.store';
+import { clearCurrentOutgoingRealtimeCallInvitation, dropIncomingInvitation } from './invitation-updates';
 
 export const CALL_ROOM_PATH = '/realtime-call-room';
 
@@ -43,8 +44,13 @@ export function createRoomOpener(mayOpen: () => boolean): OpenAcceptedCallRoute 
     const { peerUserId, sessionId } = target;
     trace('accepted-call-route-start', target);
     try {
-      // Whoever looks something up in a second window stays in the call.
-      if (await isInCallInAnotherWindow(sessionId)) return trace('accepted-call-route-elsewhere', target);
+      // Whoever looks something up in a second window stays in the call. Once the first is closed, the server's next
+      // word leads back.
+      if (await isInCallInAnotherWindow(sessionId)) {
+        dropIncomingInvitation(target.invitationId);
+        clearCurrentOutgoingRealtimeCallInvitation(target.invitationId);
+        return;
+      }
       await prepareVoiceRoomForRealtimeCallAccept();
       if (!isWanted()) return trace('accepted-call-route-discarded', target);
       lastOpenedSessionId = sessionId;
