@@ -15,6 +15,9 @@ module.exports = ({ config }) => {
   const links = [...new Set(sites.map((site) => `${site.replace(/\/+$/, '')}/deeplink`))].map(
     (link) => new URL(link),
   );
+  // Google's sheet on iPhones leads back by its client id, turned around.
+  const [googleId] = env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID?.split('.apps.googleusercontent.com') ?? [];
+  const googleScheme = googleId && `com.googleusercontent.apps.${googleId}`;
   // Features tell the stores' builds apart by their ids. A preview keeps those of app.json.
   const androidId = {
     production: 'com.tirel58.app',
@@ -27,6 +30,9 @@ module.exports = ({ config }) => {
     plugins: [
       ...config.plugins,
       ...(SOLD_AS_ONE_FILE.includes(profile) ? ['./tools/phone/one-file-for-phones.cjs'] : []),
+      ...(googleScheme
+        ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme }]]
+        : []),
     ],
     android: {
       ...config.android,

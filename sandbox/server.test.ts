@@ -94,7 +94,7 @@ async function shortcuts(headers: Record<string, string>) {
   const code = JSON.stringify({ phoneNumber: CHEN.phoneNumber, otpCode: CODE, device });
   return [
     await statusOf('POST /api/__sandbox/signIn', headers, LINS_NUMBER),
-    await statusOf('GET /site/google/authorize?redirect_uri=orlavo://back', headers),
+    await statusOf('GET /site/google/authorize?redirect_uri=http://localhost/', headers),
     await statusOf('GET /site/wechat/app', headers),
     await statusOf('POST /api/auth/phone/verify-otp', headers, code),
   ];

@@ -12,6 +12,8 @@ export const EXAMPLE_RELEASE = {
   EXPO_PUBLIC_IMAGE_BASE_URL: 'https://media.orlavo.example',
   EXPO_PUBLIC_MEDIA_HOSTS: 'media.orlavo.example',
   EXPO_PUBLIC_WEB_LOGIN_HOSTS: 'www.orlavo.example',
+  EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID: '1-web.apps.googleusercontent.com',
+  EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: '1-ios.apps.googleusercontent.com',
   EXPO_PUBLIC_ICP_FILING_NUMBER: 'ICP备00000000号-1A',
   EXPO_PUBLIC_ICP_FILING_SITE: 'https://beian.miit.gov.cn/',
   EXPO_PUBLIC_AI_MODEL_NAME: 'ORLAVO大模型',

@@ -48,7 +48,7 @@ const PROMISES = {
   ios: {
     reasons: REASONS,
     saysThemIn: Object.keys(permissionTexts),
-    opensScheme: true,
+    schemes: ['orlavo', 'com.googleusercontent.apps.1-ios'],
     links: ['applinks:www.orlavo.example'],
     keepsStoreOutOfBackups: true,
     opensPlainWebPages: true,
@@ -98,7 +98,7 @@ function readIos(): typeof PROMISES.ios {
     saysThemIn: Object.keys(permissionTexts).filter((language) =>
       isDeepStrictEqual(reasonsIn(`Supporting/${language}.lproj/InfoPlist.strings`), REASONS),
     ),
-    opensScheme: read('ios/ORLAVO/Info.plist').includes('<string>orlavo</string>'),
+    schemes: allOf(read('ios/ORLAVO/Info.plist'), /<string>(orlavo|com\.googleusercontent\.[^<]+)</g).flat(),
     links: allOf(read('ios/ORLAVO/ORLAVO.entitlements'), /<string>(applinks:[^<]+)</g).flat(),
     keepsStoreOutOfBackups: read('ios/ORLAVO/AppDelegate.swift').includes('isExcludedFromBackup = true'),
     opensPlainWebPages: /<key>NSAllowsArbitraryLoadsInWebContent<\/key>\s*<true\/>/.test(

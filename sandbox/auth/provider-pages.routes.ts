@@ -15,8 +15,8 @@ export default function providerPages({ site, store }: Sandbox) {
   site.get('/:provider{google|apple}/authorize', onlyThisMachine, (c) => {
     const provider = c.req.param('provider') as keyof typeof NAMES;
     const { redirect_uri: returnTo = '', client_id: aud = '', nonce = '', state = '' } = c.req.query();
-    if (!returnTo.startsWith('orlavo:') && !isOnThisMachine(returnTo)) {
-      throw new Refusal(400, 'INVALID_REQUEST', 'redirect_uri leads neither to the app nor to this machine');
+    if (!isOnThisMachine(returnTo)) {
+      throw new Refusal(400, 'INVALID_REQUEST', 'redirect_uri is no web address of this machine');
     }
     const answer = (fields: Record<string, string>) =>
       `${returnTo}#${new URLSearchParams({ ...fields, state }).toString()}`;
@@ -32,4 +32,18 @@ export default function providerPages({ site, store }: Sandbox) {
     const cancel = html`<button class="cancel" onclick="window.close()">Cancel</button>`;
     return c.html(page(`Sign in with ${NAMES[provider]}`, [choices, failure, cancel]));
   });
+
+  // Google returns to web addresses alone. This one hands its answer, which no server sees, on to the app.
+  site.get('/google-auth', (c) =>
+    c.html(
+      page('You are signed in with Google', [
+        html`<a class="choice" id="app" href="orlavo://google-auth"><b>Back to ORLAVO</b></a>`,
+        html`<script>
+          const app = document.getElementById('app');
+          app.href += location.hash;
+          location.replace(app.href);
+        </script>`,
+      ]),
+    ),
+  );
 }

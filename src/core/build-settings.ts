@@ -30,8 +30,8 @@ export const buildSettings = {
   debugPassphrase: text(process.env.EXPO_PUBLIC_DEBUG_PASSPHRASE),
   googleWebClientId: text(process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID),
   googleIosClientId: text(process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID),
-  googleAuthorizationUrl:
-    text(process.env.EXPO_PUBLIC_GOOGLE_AUTHORIZATION_URL) ?? 'https://accounts.google.com/o/oauth2/v2/auth',
+  // The page that plays Google in development.
+  googleAuthorizationUrl: text(process.env.EXPO_PUBLIC_GOOGLE_AUTHORIZATION_URL),
   // The application id of the Android build that WeChat admits for signing in.
   wechatSignInApplicationId: text(process.env.EXPO_PUBLIC_WECHAT_SIGN_IN_APPLICATION_ID),
   // The application id under which the app is published on Google Play.

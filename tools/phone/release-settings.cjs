@@ -6,13 +6,19 @@ const FOR_ALL = [
   'EXPO_PUBLIC_IMAGE_BASE_URL',
   'EXPO_PUBLIC_MEDIA_HOSTS',
   'EXPO_PUBLIC_WEB_LOGIN_HOSTS',
+  'EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID',
 ];
 
 const AI_FILINGS = ['EXPO_PUBLIC_AI_MODEL_NAME', 'EXPO_PUBLIC_AI_MODEL_FILING_NUMBER'];
 
 // Mainland China's builds show what the regulator has on file.
 const OF_PROFILE = {
-  production: [...AI_FILINGS, 'EXPO_PUBLIC_ICP_FILING_NUMBER', 'EXPO_PUBLIC_ICP_FILING_SITE'],
+  production: [
+    ...AI_FILINGS,
+    'EXPO_PUBLIC_ICP_FILING_NUMBER',
+    'EXPO_PUBLIC_ICP_FILING_SITE',
+    'EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID',
+  ],
   'production-gp': ['EXPO_PUBLIC_GOOGLE_PLAY_APPLICATION_ID'],
   'production-hw': [...AI_FILINGS, 'EXPO_PUBLIC_HUAWEI_APPLICATION_ID'],
 };
@@ -21,7 +27,11 @@ const isReleaseProfile = (profile = '') => /^(production|preview)(-|$)/.test(pro
 
 const isSecureAddress = (address = '') => URL.canParse(address) && new URL(address).protocol === 'https:';
 
-const FOR_DEVELOPERS = ['EXPO_PUBLIC_DEVELOPER_PAGES', 'EXPO_PUBLIC_DEBUG_PASSPHRASE'];
+const FOR_DEVELOPERS = [
+  'EXPO_PUBLIC_DEVELOPER_PAGES',
+  'EXPO_PUBLIC_DEBUG_PASSPHRASE',
+  'EXPO_PUBLIC_GOOGLE_AUTHORIZATION_URL',
+];
 
 /** Refuses a release whose settings are missing, or are those for development. */
 function requireReleaseSettings(env) {

@@ -15,6 +15,8 @@ const RELEASE = {
   EXPO_PUBLIC_IMAGE_BASE_URL: 'https://media.example',
   EXPO_PUBLIC_MEDIA_HOSTS: 'uploads.example',
   EXPO_PUBLIC_WEB_LOGIN_HOSTS: 'www.example',
+  EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID: '1-web.apps.googleusercontent.com',
+  EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: '1-ios.apps.googleusercontent.com',
   EXPO_PUBLIC_ICP_FILING_NUMBER: 'ICP 1',
   EXPO_PUBLIC_ICP_FILING_SITE: 'https://filings.example',
   EXPO_PUBLIC_AI_MODEL_NAME: 'Model',

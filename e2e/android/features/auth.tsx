@@ -24,11 +24,11 @@ onAndroid('signs in by phone', { as: null }, async ({ open, press, type, until, 
   await until('the home page', () => path() === '/');
 });
 
-if (Platform.OS === 'ios')
-  onAndroid('signs in with Apple', { as: null }, async ({ open, press, until, path }) => {
+for (const provider of Platform.OS === 'ios' ? ['google', 'apple'] : ['google'])
+  onAndroid(`signs in with ${provider}`, { as: null }, async ({ open, press, until, path }) => {
     storeAgreement(true);
     await open('/');
-    await press('auth.login.continue_apple');
+    await press(`auth.login.continue_${provider}`);
     await until('the home page', () => path() === '/');
   });
 

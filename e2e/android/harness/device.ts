@@ -124,6 +124,10 @@ jest.mock('expo-audio', () => ({
   createAudioPlayer: () => ({ play() {}, pause() {}, remove() {} }),
   setAudioModeAsync: async () => {},
 }));
+jest.mock('expo-web-browser', () => ({
+  openAuthSessionAsync: (...page: [string, string]) => require('./sign-in-page').signInOnPage(...page),
+}));
+jest.mock('@react-native-google-signin/google-signin', () => ({ GoogleSignin: {} }));
 jest.mock('expo-camera', () => {
   const ask = async () => ({ status: 'granted', granted: true, canAskAgain: true });
   return {

@@ -12,6 +12,7 @@ import {
 import { AppState, type AppStateStatus, Linking, type Modal, Platform } from 'react-native';
 import { reportFault } from './faults';
 import { fetch, SERVER } from './network';
+import { signInOnPage } from './sign-in-page';
 import { isNative, isTouchable, viewsOfType } from './views';
 
 Object.assign(Platform.constants, { osVersion: '18.5', systemName: 'iOS', interfaceIdiom: 'phone' });
@@ -87,7 +88,10 @@ jest.doMock('expo-document-picker', () => ({
 }));
 jest.doMock('expo-sharing', () => ({ shareAsync: systemPage('sharing', undefined) }));
 jest.doMock('expo-web-browser', () => ({
-  openAuthSessionAsync: systemPage('a sign-in page', { type: 'cancel' }),
+  async openAuthSessionAsync(...page: [string, string]) {
+    await systemPage('a sign-in page', undefined)();
+    return signInOnPage(...page);
+  },
 }));
 
 const listeners = new Set<(state: AppStateStatus) => void>();
@@ -111,7 +115,7 @@ jest.doMock('expo-apple-authentication', () => ({
   // Nobody but Lin has an account on this phone.
   signInAsync: () =>
     underSheet(async () => {
-      const page = await fetch(`${SERVER}/site/apple/authorize?redirect_uri=orlavo:`);
+      const page = await fetch(`${SERVER}/site/apple/authorize?redirect_uri=${SERVER}`);
       const [, identityToken] = /id="lin" href="[^"]*id_token=([^&"]+)/.exec(await page.text()) ?? [];
       return { identityToken, fullName: null };
     }),

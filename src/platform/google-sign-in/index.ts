@@ -1,20 +1,24 @@
-export const PLAY_SERVICES_NOT_AVAILABLE = 'PLAY_SERVICES_NOT_AVAILABLE';
+import { GoogleSignin, type SignInResponse } from '@react-native-google-signin/google-signin';
+import { Platform } from 'react-native';
+import type { GooglePlaySignIn } from './types';
 
-export interface GooglePlaySignIn {
-  configure(clientIds: { webClientId: string; iosClientId: string | null }): void;
-  // A failure may carry the code above, which means the same as false.
-  hasPlayServices(): Promise<boolean>;
-  signIn(): Promise<{ type: 'success'; idToken: string | null } | { type: 'cancelled' }>;
-  signOut(): Promise<void>;
-}
+export { type GooglePlaySignIn, PLAY_SERVICES_NOT_AVAILABLE } from './types';
 
-// Google's SDK isn't linked into the app, so everybody signs in on Google's web page.
-// A release that links the SDK answers with it here.
-export const googlePlaySignIn: GooglePlaySignIn = {
-  configure() {},
-  hasPlayServices: async () => false,
-  async signIn() {
-    throw Object.assign(new Error('Google Play Services are missing'), { code: PLAY_SERVICES_NOT_AVAILABLE });
+let isUsable = Platform.OS === 'android';
+
+export const googlePlaySignIn: GooglePlaySignIn | null = {
+  configure({ webClientId, iosClientId }) {
+    // On iPhones the sheet belongs to a client id of its own, and ends the app without one.
+    isUsable ||= iosClientId !== null;
+    if (isUsable) GoogleSignin.configure({ webClientId, iosClientId: iosClientId ?? undefined });
   },
-  async signOut() {},
+  hasPlayServices: async () =>
+    isUsable && GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: false }),
+  async signIn() {
+    // The library's types for browsers say otherwise.
+    const answer: object = await GoogleSignin.signIn();
+    const { type, data } = answer as SignInResponse;
+    return type === 'success' ? { type, idToken: data.idToken } : { type };
+  },
+  signOut: async () => isUsable && GoogleSignin.signOut(),
 };

@@ -1,11 +1,12 @@
-import { createURL } from 'expo-linking';
 import { openAuthSessionAsync } from 'expo-web-browser';
+import { buildSettings, resolveServerAddress } from '@/core/build-settings';
 
-// The address in this app that a sign-in page returns to.
-export const getOAuthRedirectUri = (path: string): string => createURL(path);
+// Providers return to web addresses alone: a page of our own site hands their answer on to this app.
+export const getOAuthRedirectUri = (path: string): string =>
+  resolveServerAddress(`${buildSettings.webBaseUrl}/${path}`);
 
-// Shows a provider's sign-in page. Answers the address it returned to, or null when the user closed it.
-export async function openOAuthPage(url: string, redirectUri: string): Promise<string | null> {
-  const result = await openAuthSessionAsync(url, redirectUri);
+// Shows a provider's sign-in page. Answers the address that returned to this path, or null when the user closed it.
+export async function openOAuthPage(url: string, path: string): Promise<string | null> {
+  const result = await openAuthSessionAsync(url, `orlavo://${path}`);
   return result.type === 'success' ? result.url : null;
 }

@@ -2,7 +2,8 @@ const CHECK_INTERVAL = 100;
 
 export const getOAuthRedirectUri = (path: string): string => `${window.location.origin}/${path}`;
 
-export function openOAuthPage(url: string, redirectUri: string): Promise<string | null> {
+export function openOAuthPage(url: string, path: string): Promise<string | null> {
+  const redirectUri = getOAuthRedirectUri(path);
   const popup = window.open(url, '_blank', 'popup,width=480,height=680');
   if (!popup) return Promise.reject(new Error('The browser blocked the sign-in window'));
 

@@ -14,10 +14,10 @@ function createWorld(
   playSignIn: Partial<GooglePlaySignIn>,
   answerPage: (request: PageRequest) => Record<string, string> | null = () => null,
 ) {
-  const openOAuthPage = vi.fn(async (url: string, redirectUri: string) => {
+  const openOAuthPage = vi.fn(async (url: string, path: string) => {
     const { state = '', nonce = '' } = Object.fromEntries(new URL(url).searchParams);
     const answer = answerPage({ state, nonce });
-    return answer && `${redirectUri}#${new URLSearchParams(answer)}`;
+    return answer && `orlavo://${path}#${new URLSearchParams(answer)}`;
   });
   let secrets = 0;
   const google = createGoogleSignIn({

@@ -7,14 +7,15 @@ export class GoogleSignInError extends Error {
 
 interface OAuthPage {
   getOAuthRedirectUri(path: string): string;
-  openOAuthPage(url: string, redirectUri: string): Promise<string | null>;
+  openOAuthPage(url: string, path: string): Promise<string | null>;
 }
 
 interface GoogleSignInSetup {
   webClientId: string | null;
   iosClientId: string | null;
   authorizationEndpoint: string;
-  playSignIn: GooglePlaySignIn;
+  // Without it, everybody signs in on the web page.
+  playSignIn: GooglePlaySignIn | null;
   loadOAuthPage(): Promise<OAuthPage>;
   newSecret(): string;
 }
@@ -32,11 +33,12 @@ export function createGoogleSignIn({
 
   function configureGoogleSignIn(): boolean {
     if (webClientId === null) return false;
-    playSignIn.configure({ webClientId, iosClientId });
+    playSignIn?.configure({ webClientId, iosClientId });
     return true;
   }
 
-  const hasPlayServices = () => unlessPlayServicesMissing(playSignIn.hasPlayServices(), false);
+  const hasPlayServices = async () =>
+    playSignIn !== null && unlessPlayServicesMissing(playSignIn.hasPlayServices(), false);
 
   async function isGoogleSignInAvailable(): Promise<boolean> {
     if (!isGoogleSignInConfigured()) return false;
@@ -51,7 +53,7 @@ export function createGoogleSignIn({
     if (!configureGoogleSignIn()) {
       throw new GoogleSignInError('Google sign-in is unavailable in this app build.');
     }
-    if (!(await hasPlayServices())) return signInOnWebPage();
+    if (!playSignIn || !(await hasPlayServices())) return signInOnWebPage();
     const result = await unlessPlayServicesMissing(playSignIn.signIn(), null);
     if (result === null) return signInOnWebPage();
     return result.type === 'cancelled' ? null : requireIdToken(result.idToken);
@@ -63,18 +65,17 @@ export function createGoogleSignIn({
         'Google browser sign-in is unavailable in this app build. Please update the app.',
       );
     });
-    const redirectUri = getOAuthRedirectUri(GOOGLE_REDIRECT_PATH);
     const state = newSecret();
     const nonce = newSecret();
     const request = new URLSearchParams({
       client_id: webClientId ?? '',
-      redirect_uri: redirectUri,
+      redirect_uri: getOAuthRedirectUri(GOOGLE_REDIRECT_PATH),
       response_type: 'id_token',
       scope: 'openid profile email',
       state,
       nonce,
     });
-    const returned = await openOAuthPage(`${authorizationEndpoint}?${request}`, redirectUri);
+    const returned = await openOAuthPage(`${authorizationEndpoint}?${request}`, GOOGLE_REDIRECT_PATH);
     if (returned === null) return null;
     const answer = new URLSearchParams(returned.slice(returned.indexOf('#') + 1));
     const idToken = answer.get('state') === state ? answer.get('id_token') : null;
@@ -88,7 +89,10 @@ export function createGoogleSignIn({
     configureGoogleSignIn,
     isGoogleSignInAvailable,
     signInWithGoogle,
-    clearGoogleSignInSession: () => playSignIn.signOut(),
+    // The next one to sign in is asked which account it shall be, also after a start that showed no login page.
+    async clearGoogleSignInSession() {
+      if (configureGoogleSignIn()) await playSignIn?.signOut();
+    },
   };
 }
 

@@ -5,6 +5,9 @@ import { createGoogleSignIn } from './create-google-sign-in';
 
 export { GoogleSignInError } from './create-google-sign-in';
 
+const GOOGLES_PAGE = 'https://accounts.google.com/o/oauth2/v2/auth';
+const { googleWebClientId, googleIosClientId, googleAuthorizationUrl } = buildSettings;
+
 export const {
   isGoogleSignInConfigured,
   configureGoogleSignIn,
@@ -12,10 +15,11 @@ export const {
   signInWithGoogle,
   clearGoogleSignInSession,
 } = createGoogleSignIn({
-  webClientId: buildSettings.googleWebClientId,
-  iosClientId: buildSettings.googleIosClientId,
-  authorizationEndpoint: resolveServerAddress(buildSettings.googleAuthorizationUrl),
-  playSignIn: googlePlaySignIn,
+  webClientId: googleWebClientId,
+  iosClientId: googleIosClientId,
+  authorizationEndpoint: resolveServerAddress(googleAuthorizationUrl ?? GOOGLES_PAGE),
+  // Google's own sheet doesn't know the accounts of whoever plays Google.
+  playSignIn: googleAuthorizationUrl ? null : googlePlaySignIn,
   loadOAuthPage: () => import('@/platform/oauth-page'),
   newSecret: newUuid,
 });
