@@ -11,7 +11,7 @@ onAndroid('scrolls a sheet to the field that its keyboard would hide', {}, async
   await show(
     <BottomSheet visible onClose={nothing}>
       <SheetScrollView testID="list">
-        <TextInput />
+        <TextInput allowFontScaling={false} />
       </SheetScrollView>
     </BottomSheet>,
   );
