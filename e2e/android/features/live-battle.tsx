@@ -1,5 +1,4 @@
 import { expect, shows } from '@orlavo/android';
-import { StyleSheet } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { battles } from '@/features/live-kit/battle/battle-state';
 import { coHostStore } from '@/features/live-kit/hosts/co-host-state';
@@ -8,6 +7,7 @@ import { useBattleControl } from '@/features/live-streaming/battle/use-battle-co
 import { ToastHost } from '@/ui/overlays/ToastHost';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
+import { measureFoot } from '../harness/views';
 
 function Host() {
   const control = useBattleControl({ liveID: 'live-1', ownUserID: 'me', server: undefined });
@@ -28,11 +28,8 @@ shows('the way into a battle and out of it', <Host />, async ({ press, see, seeN
   coHostStore.setState('live-1', { connected: [{ userID: 'ana', liveID: 'live-2' }] });
   await press('PK');
   // It stands last, above the phone's own buttons.
-  let foot: Awaited<ReturnType<typeof see>> | null = await see('Cancel starting PK');
-  while (foot && !StyleSheet.flatten(foot.props.style)?.paddingBottom) foot = foot.parent;
-  expect(StyleSheet.flatten(foot?.props.style).paddingBottom).toBeGreaterThan(
-    initialWindowMetrics?.insets.bottom ?? 0,
-  );
+  const { bottom = 0 } = initialWindowMetrics?.insets ?? {};
+  expect(measureFoot(await see('Cancel starting PK'))).toBeGreaterThan(bottom);
   await press('live-battle-duration-600');
   await press('live-battle-invite');
   // Nobody is logged in.

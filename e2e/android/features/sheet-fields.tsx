@@ -10,7 +10,7 @@ const nothing = () => {};
 onAndroid('scrolls a sheet to the field that its keyboard would hide', {}, async ({ show, until }) => {
   await show(
     <BottomSheet visible onClose={nothing}>
-      <SheetScrollView testID="list">
+      <SheetScrollView keyboardShouldPersistTaps="handled" testID="list">
         <TextInput allowFontScaling={false} />
       </SheetScrollView>
     </BottomSheet>,

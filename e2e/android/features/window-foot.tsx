@@ -1,26 +1,43 @@
 import { jest } from '@jest/globals';
 import { expect, onAndroid } from '@orlavo/android';
 import { screen } from '@testing-library/react-native';
-import { Platform, StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useGenericKeyboardHandler, useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardLiftedView } from '@/platform/keyboard';
-import { BottomSelectionSheet } from '@/ui/overlays/BottomSelectionSheet';
-import { Text } from '@/ui/text/Text';
+import { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { measureFoot } from '../harness/views';
 
 const isAndroid = Platform.OS === 'android';
 
-const Covered = ({ name }: { name: string }) => <Text>{`${name}: ${useSafeAreaInsets().bottom}`}</Text>;
+function Page({ children }: { children: ReactNode }) {
+  const { bottom: paddingBottom } = useSafeAreaInsets();
+  return (
+    <>
+      <View style={{ paddingBottom }} testID="page" />
+      <BottomSheet visible onClose={() => {}}>
+        <View style={{ paddingBottom }} testID="sheet" />
+        {children}
+      </BottomSheet>
+    </>
+  );
+}
 
-onAndroid('ends its pages above three buttons, and its windows under them', {}, async ({ show, see }) => {
-  await show([
-    <Covered key="page" name="page" />,
-    <BottomSelectionSheet key="sheet" visible title="Sheet" onClose={() => {}}>
-      <Covered name="sheet" />
-    </BottomSelectionSheet>,
-  ]);
-  await see(isAndroid ? 'page: 0' : 'page: 34');
-  await see(isAndroid ? 'sheet: 48' : 'sheet: 34');
+function Content() {
+  const { bottom: paddingBottom } = useSafeAreaInsets();
+  return <View style={{ paddingBottom }} testID="content" />;
+}
+
+onAndroid('ends pages above three buttons, and what stands in a sheet too', {}, async ({ show, see }) => {
+  await show(
+    <Page>
+      <Content />
+    </Page>,
+  );
+  const { paddingBottom } = (await see('page')).props.style;
+  expect(paddingBottom).toBe(isAndroid ? 0 : 34);
+  for (const name of ['sheet', 'content']) expect(measureFoot(await see(name))).toBe(isAndroid ? 48 : 34);
 });
 
 onAndroid('lifts a page as far as the keyboard has come', {}, async ({ show }) => {

@@ -63,5 +63,13 @@ export function isTouchable(view: NativeView): boolean {
   return true;
 }
 
+/** How far above its window's lower edge something ends that stands last there. */
+export function measureFoot(view: NativeView): number {
+  let foot = 0;
+  for (let each: NativeView | null = view; each && each.type !== ('Modal' as never); each = each.parent)
+    if (isNative(each)) foot += Number(StyleSheet.flatten(each.props.style)?.paddingBottom ?? 0);
+  return foot;
+}
+
 export const listTexts = (): string[] =>
   nativeViews().flatMap((view) => view.children.filter((child: unknown) => typeof child === 'string'));

@@ -24,6 +24,7 @@ import { KeyboardStickyView, useKeyboardState } from 'react-native-keyboard-cont
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalLayer } from '../modal';
+import { StripBelow, useStripBelow } from '../strip-below';
 import { RISE_MS, SINK_MS } from './timing';
 import type { SheetProps, SheetScrollViewProps } from './types';
 import { useTakesTaps } from './use-takes-taps';
@@ -141,6 +142,9 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
   const keyboardHeight = useKeyboardState((keyboard) => (keyboard.isVisible ? keyboard.height : 0));
   const maxHeight = useWindowDimensions().height - useSafeAreaInsets().top - keyboardHeight;
 
+  // Its content is made on the page, so it reckons with what covers the page.
+  const strip = useStripBelow();
+
   const index = useSharedValue(CLOSED);
   const fade = useAnimatedStyle(() => ({ opacity: height > 0 ? index.value - CLOSED : 0 }));
 
@@ -168,10 +172,15 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
         >
           <View
             onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-            style={[styles.content, { maxHeight, pointerEvents: takesTaps ? 'auto' : 'none' }]}
+            style={[
+              styles.content,
+              { maxHeight, paddingBottom: strip, pointerEvents: takesTaps ? 'auto' : 'none' },
+            ]}
             testID={testID}
           >
-            <OpenedAtContext value={openedAt}>{children}</OpenedAtContext>
+            <StripBelow height={strip}>
+              <OpenedAtContext value={openedAt}>{children}</OpenedAtContext>
+            </StripBelow>
           </View>
         </NativeSheet>
       </KeyboardStickyView>

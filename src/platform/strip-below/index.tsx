@@ -1,10 +1,16 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type EdgeInsets, SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const HeightContext = createContext(0);
 
 // How far above the window's lower edge everything here ends.
 export const useStripBelow = (): number => useContext(HeightContext);
+
+// For what stands on a page itself, but fills a window of its own.
+export function useWindowInsets(): EdgeInsets {
+  const insets = useSafeAreaInsets();
+  return { ...insets, bottom: insets.bottom + useStripBelow() };
+}
 
 // What ends that far above the window's lower edge is covered that much less by the system's bar. A window that opens
 // from in here reaches all the way down again.

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
+import { useWindowInsets } from '@/platform/strip-below';
 import { PALETTE } from '../look/colors';
 import { GlassModalSurface } from '../look/GlassModalSurface';
 import { ModalLayer } from '../overlays/Portal';
@@ -33,7 +33,7 @@ export function AnchoredSelectField({
   onSelect,
 }: AnchoredSelectFieldProps) {
   const { t } = useTranslation('profile');
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowInsets();
   const close = () => onOpenChange(false);
   return (
     <>

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hasFlagEmoji } from '@/platform/flag-emoji';
+import { useWindowInsets } from '@/platform/strip-below';
 import { TextField } from '@/ui/form/TextField';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
@@ -33,7 +33,7 @@ export function PhoneCountryCodeSheet({
   onClose,
   onSelect,
 }: PhoneCountryCodeSheetProps) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom } = useWindowInsets();
   const [query, setQuery] = useState('');
   const countries = useMemo(() => filterPhoneCountries(query), [query]);
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWindowInsets } from '@/platform/strip-below';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
@@ -28,7 +28,7 @@ export function LoginAuthErrorSheet({
   onClose = onAction,
   visible,
 }: LoginAuthErrorSheetProps) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowInsets();
   return (
     <ModalLayer visible={visible} onRequestClose={onClose}>
       <View style={styles.layer}>

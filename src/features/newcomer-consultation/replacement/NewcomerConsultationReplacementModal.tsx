@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
+import { useWindowInsets } from '@/platform/strip-below';
 import { PALETTE } from '@/ui/look/colors';
 import { ModalLayer } from '@/ui/overlays/Portal';
 import { Glyph } from '@/ui/pictures/Glyph';
@@ -35,7 +35,7 @@ export function NewcomerConsultationReplacementModal({
   onClose,
 }: ReplacementModalProps) {
   const { t } = useTranslation('newcomerConsultation');
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowInsets();
   return (
     <ModalLayer visible={visible} onRequestClose={onClose}>
       <Backdrop blur={12} testID={`newcomer-replacement-${state}`}>

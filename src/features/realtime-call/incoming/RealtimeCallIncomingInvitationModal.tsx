@@ -1,9 +1,9 @@
 import type { RealtimeCallInvitation } from '@orlavo/shared-types/realtime-call';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { newcomerConsultationAssets } from '@/features/newcomer-consultation/public/assets';
 import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
+import { useWindowInsets } from '@/platform/strip-below';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
 import { ModalLayer } from '@/ui/overlays/Portal';
@@ -47,7 +47,7 @@ export function RealtimeCallIncomingInvitationModal({
   onReportAndBlock,
 }: IncomingInvitationModalProps) {
   const { t } = useTranslation('realtimeCall');
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom } = useWindowInsets();
   const isNewcomer = invitation.consultationProgram === 'newcomer_benefit';
   const kind = isNewcomer ? 'newcomer' : 'standard';
   return (

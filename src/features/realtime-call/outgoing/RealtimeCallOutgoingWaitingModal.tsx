@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Blur } from '@/platform/blur';
+import { useWindowInsets } from '@/platform/strip-below';
 import { PALETTE } from '@/ui/look/colors';
 import { ModalLayer } from '@/ui/overlays/Portal';
 import { Glyph } from '@/ui/pictures/Glyph';
@@ -35,7 +35,7 @@ interface WaitingModalProps {
 
 export function RealtimeCallOutgoingWaitingModal(props: WaitingModalProps) {
   const { callee, title, subtitle, countdownLabel, isHoldMusicPaused, onMinimize } = props;
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom } = useWindowInsets();
   const size = useWindowDimensions().height < SHORT_SCREEN ? 96 : 144;
   return (
     <ModalLayer visible onRequestClose={onMinimize}>
