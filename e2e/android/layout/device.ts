@@ -61,7 +61,8 @@ methods.measureInWindow.mockImplementation(function (this: object, tell: unknown
 
 jest.mock('../harness/views', () => ({
   ...jest.requireActual<object>('../harness/views'),
-  answerNewViews: () => require('./views').answerNewViews(),
+  // Whether there are any is all that counts here: no rule meets them.
+  answerNewViews: () => Array(require('./views').answerNewViews() ? 1 : 0),
 }));
 
 jest.mock('../harness/phone', () => {
