@@ -161,9 +161,11 @@ function toBox(view: View, windows: Box[]): Box {
     return box;
   }
   if (type.endsWith('Image')) box.source = pictureOf(props.source).uri;
+  // One that holds no list stands over it, unseen.
+  const isUnseen = ({ isHidden, type, children }: View) =>
+    isHidden || (type.endsWith('RefreshControl') && children.length === 0);
   const children = view.children.filter(
-    (child): child is View =>
-      child.tag === 'INSTANCE' && !child.isHidden && !child.type.endsWith('RefreshControl'),
+    (child): child is View => child.tag === 'INSTANCE' && !isUnseen(child),
   );
   // Of the pages on a stack only the uppermost is seen, and of the tabs the open one.
   const pages = children.filter((child) => child.type === 'RNSScreen' && child.props.activityState !== 0);
