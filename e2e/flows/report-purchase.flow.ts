@@ -146,6 +146,8 @@ flow(
     await press(CONFIRM);
     await answerPayment(page, 'pay-later');
     await see('Payment pending');
+    // An open app would hear of it at once.
+    await page.goto('about:blank');
     sandbox.payAtShop();
     await open();
     await see('Your report is ready');
