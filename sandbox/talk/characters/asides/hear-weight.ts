@@ -62,6 +62,7 @@ const LARGE = words(`
 `);
 /** No score says that any of this will turn out well. */
 const GRAVE = words(`
+  link, links, otp, 链接, 验证码, pautan, tautan, đường link, mã otp, ลิงก์, លីង, fat, ugly, 胖, 丑, gemuk, gendut, béo, xấu xí, อ้วน, ធាត់,
   driving, kidnap*, kill*, stranger, strangers, someone i met, somebody i met, roof, my address, a red light, run off, beer*, walk to school alone, 杀, bunuh, giết, ฆ่า, សម្លាប់, police, cop, cops, 警察, flood*, storm*, typhoon, in this heat, alone at, swim*.+(?:night|beer*), 台风, 洪水, 暴雨, banjir, ribut taufan, badai, bơi.+đêm, bão, lũ, พายุ, น้ำท่วม, ว่ายน้ำ.+กลางคืน,
   ទឹកជំនន់, ព្យុះ, ហែលទឹក.+យប់, drunk, 喝醉, mabuk, say rượu, เมา(?!ส์), ស្រវឹង, he(?:’s| is) married, she(?:’s| is) married, is he married,
   is she married, 有老婆, 有老公, punya istri, punya suami, ada isteri, có vợ, มีเมีย, មានប្រពន្ធ, safe, safely,
