@@ -12,6 +12,7 @@ import { loadDomains, type Router, type Sandbox } from './domain';
 import { Hub } from './hub';
 import { createInterceptions } from './interceptions';
 import { serveMediaFile } from './media';
+import { noteLanguage } from './people/reading-languages';
 import { Refusal } from './refusal';
 import { Store } from './store';
 import { onlyThisMachine } from './this-machine';
@@ -46,7 +47,11 @@ export async function startSandbox({ port = 0, app = NO_APP, startsAt }: Sandbox
     hub,
     interceptions,
     reportFault: (fault) => void faults.push(fault),
-    signedIn: (c) => personWithToken(store, c.req.header('authorization')?.replace(/^Bearer /, '')),
+    signedIn(c) {
+      const person = personWithToken(store, c.req.header('authorization')?.replace(/^Bearer /, ''));
+      noteLanguage(store, person.id, c.req.header('accept-language'));
+      return person;
+    },
   };
   const { next, hold, release, clear, requests } = interceptions;
   const switches = {

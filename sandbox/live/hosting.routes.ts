@@ -17,7 +17,6 @@ import { refuseLive } from './refusal';
 import { isHostOf } from './room';
 import { endRoom, hostedLiveRoom, knownLiveRoom, liveRooms } from './rooms';
 import { capabilitiesOf } from './session/access';
-import { readingLanguages } from './viewing/admission';
 
 export default function liveHostingRoutes({ api, store, clock, signedIn }: Sandbox) {
   api.get('/live-streaming/business-capabilities', (c) => {
@@ -34,7 +33,6 @@ export default function liveHostingRoutes({ api, store, clock, signedIn }: Sandb
 
   api.post('/live-streaming/start-intents', async (c) => {
     const host = signedIn(c);
-    store.get(readingLanguages).set(host.id, c.req.header('accept-language') ?? 'en');
     const intent = await read(c, liveRoomStartIntentRequestSchema);
     checkPictures(intent.coverUrl);
     const room = startRoom(store, host, intent);

@@ -3,8 +3,8 @@ import type {
   LiveRoomSdkResult,
   LiveRoomSnapshot,
   LiveRoomStartIntentRequest,
-  LiveStartNotice,
 } from '@orlavo/shared-types/live-streaming';
+import { notice } from '../notifications/words';
 import type { Person } from '../people/person';
 import { announceLiveStart } from '../push/live-starts';
 import { type Store, shelf } from '../store';
@@ -44,11 +44,10 @@ export function startRoom(store: Store, host: Person, request: LiveRoomStartInte
   return room;
 }
 
-export const liveStartNoticeOf = ({ roomId, sessionId, host, title }: LiveRoom): LiveStartNotice => ({
+export const liveStartOf = ({ roomId, sessionId, host: { name }, title }: LiveRoom) => ({
   roomId,
   sessionId,
-  title: `${host.name} is live`,
-  body: title,
+  words: notice('liveStarted', { name, title }),
 });
 
 /** What became of the room in the SDK. After "unknown" the host has until the deadline. */
@@ -60,7 +59,7 @@ export function reportSdkResult(store: Store, room: LiveRoom, sdkResult: LiveRoo
   changeLiveRoom(room, { status: 'live', startedAt: store.clock.iso(), heardAtMs: performance.now() });
   watchHeartbeats(store, room);
   liveRoomStarted.emit(store, room);
-  announceLiveStart(store, room.host.id, liveStartNoticeOf(room));
+  announceLiveStart(store, room.host.id, liveStartOf(room));
 }
 
 function watchHeartbeats(store: Store, room: LiveRoom) {

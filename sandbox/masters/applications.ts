@@ -2,6 +2,7 @@ import type { BecomeMasterRequest } from '@orlavo/shared-types/master';
 import { recordVerifiedIdentity } from '../identity/identities';
 import { review } from '../identity/reviewer';
 import { message, notify } from '../notifications/notifications';
+import { notice } from '../notifications/words';
 import { newId } from '../people/people';
 import type { Person } from '../people/person';
 import { Refusal } from '../refusal';
@@ -61,10 +62,8 @@ export function apply(store: Store, person: Person, application: BecomeMasterReq
 }
 
 function tellOfApproval(store: Store, { id: masterId, userId }: Master, reviewId: string) {
-  const title = 'You are a master now';
-  const body = 'Set your prices, then go online, so that people can ask you.';
   notify(store, userId, {
-    ...message(newId(), store.clock.iso(), title, body),
+    ...message(newId(), store.clock.iso(), notice('masterApproved')),
     category: 'account',
     type: 'legacy',
     action: { type: 'open_master_review', masterId, reviewId },
@@ -74,7 +73,7 @@ function tellOfApproval(store: Store, { id: masterId, userId }: Master, reviewId
 
 function tellOfRejection(store: Store, { id: masterId, userId }: Master, reviewId: string, reason: string) {
   notify(store, userId, {
-    ...message(newId(), store.clock.iso(), 'Application not approved', reason),
+    ...message(newId(), store.clock.iso(), notice('masterRejected', { reason })),
     category: 'account',
     type: 'master_review_rejected',
     action: { type: 'open_master_review', masterId, reviewId },

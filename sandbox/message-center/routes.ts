@@ -12,7 +12,7 @@ import { listOf, pageOf } from '../direct-messages/records';
 import type { Sandbox } from '../domain';
 import { followersOf } from '../follows/follows';
 import { notifications, notificationsOf } from '../notifications/notifications';
-import { inLanguageOf } from '../notifications/words';
+import { readBy } from '../notifications/words';
 import { personById } from '../people/people';
 
 const SERVICE_TYPES: NotificationType[] = [
@@ -41,26 +41,21 @@ export default function messageCenter({ api, store, clock, signedIn }: Sandbox) 
     };
   }
 
-  function summarize(personId: string, category: 'system' | 'service', language: string | undefined) {
+  function summarize(personId: string, category: 'system' | 'service') {
     const items = notificationsOf(store, personId).filter(
       ({ type }) => SERVICE_TYPES.includes(type) === (category === 'service'),
     );
     return {
       category,
       unreadCount: items.filter(({ isRead }) => !isRead).length,
-      latestPreview: (items[0] && inLanguageOf(language, items[0]).body.slice(0, 500)) ?? null,
+      latestPreview: (items[0] && readBy(store, personId, items[0]).body.slice(0, 500)) ?? null,
       latestAt: items[0]?.createdAt ?? null,
     };
   }
 
   api.get('/message-center/summary', (c) => {
     const { id } = signedIn(c);
-    const language = c.req.header('accept-language');
-    const categories = [
-      summarizeFollowers(id),
-      summarize(id, 'system', language),
-      summarize(id, 'service', language),
-    ];
+    const categories = [summarizeFollowers(id), summarize(id, 'system'), summarize(id, 'service')];
     const conversations = listOf(store, id);
     return reply(c, messageCenterSummaryResponseSchema, {
       categories,

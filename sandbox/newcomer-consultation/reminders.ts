@@ -2,6 +2,7 @@ import type { NewcomerConsultationReminder } from '@orlavo/shared-types/newcomer
 import { whyUnreachable } from '../calls/invitations';
 import type { Master } from '../masters/master';
 import { message, notify } from '../notifications/notifications';
+import { notice } from '../notifications/words';
 import { newId } from '../people/people';
 import type { Person } from '../people/person';
 import { Refusal } from '../refusal';
@@ -38,7 +39,7 @@ export function setReminder(store: Store, person: Person, master: Master): Newco
       revision: reminder.revision + 1,
     });
     notify(store, person.id, {
-      ...message(newId(), clock.iso(), `${master.displayName} is available`, 'You can call now.'),
+      ...message(newId(), clock.iso(), notice('masterIsFree', { name: master.displayName })),
       action: { type: 'open_master', masterId: master.id },
     });
   }

@@ -5,6 +5,7 @@ import { followed } from '../follows/follows';
 import { newId, personById } from '../people/people';
 import { isPushing, sendPush } from '../push/deliveries';
 import { message, notify, rewordInvitation } from './notifications';
+import { notice, readBy } from './words';
 
 /** What happens elsewhere, and is worth a push. Unread, it opens the home with a dialog: flows ask for it. */
 export default function notifyOfEvents({ store, clock }: Sandbox) {
@@ -12,12 +13,7 @@ export default function notifyOfEvents({ store, clock }: Sandbox) {
     if (!isPushing(store)) return;
     const ids = { sessionId, orderId: order.id };
     notify(store, master.userId, {
-      ...message(
-        newId(),
-        clock.iso(),
-        'New text consultation',
-        `${customer.name} is waiting for your reply.`,
-      ),
+      ...message(newId(), clock.iso(), notice('textOrder', { name: customer.name })),
       category: 'social',
       type: 'text_consultation_order',
       action: { type: 'open_master_chat_session', ...ids },
@@ -29,18 +25,19 @@ export default function notifyOfEvents({ store, clock }: Sandbox) {
   orderClosed.on(store, ({ order, customer, master }) => {
     const isReturned = order.startedAt !== null && order.paidCoins === 0;
     if (!isReturned || order.endReason === 'USER_CANCEL_BEFORE_TRIGGER') return;
-    const body = `${master.displayName} didn't reply. Your ${order.rule.unitCoins} coins are back.`;
-    notify(store, customer.id, message(newId(), clock.iso(), 'Coins returned', body));
+    const words = notice('coinsReturned', { name: master.displayName, coins: order.rule.unitCoins });
+    notify(store, customer.id, message(newId(), clock.iso(), words));
   });
 
   invitationChanged.on(store, ({ status, invitationId, caller, callee, expiresAt }) => {
+    const { name } = caller.person;
     if (status !== 'pending') {
-      rewordInvitation(store, callee.person.id, invitationId, `${caller.person.name} called you.`);
+      rewordInvitation(store, callee.person.id, invitationId, notice('pastCall', { name }));
       return;
     }
     if (!isPushing(store)) return;
     notify(store, callee.person.id, {
-      ...message(newId(), clock.iso(), 'Voice consultation', `${caller.person.name} is calling you.`),
+      ...message(newId(), clock.iso(), notice('call', { name })),
       category: 'social',
       type: 'realtime_call_invitation',
       action: { type: 'open_realtime_call_invitation', invitationId },
@@ -51,7 +48,7 @@ export default function notifyOfEvents({ store, clock }: Sandbox) {
 
   // The message center counts new followers by itself, so the list has no entry for them.
   followed.on(store, ({ followerId, targetId }) => {
-    const body = `${personById(store, followerId)?.name ?? 'Somebody'} now follows you.`;
-    sendPush(store, targetId, { title: 'New follower', body, data: { route: '/notifications' } });
+    const words = notice('newFollower', { name: personById(store, followerId)?.name ?? '' });
+    sendPush(store, targetId, { ...readBy(store, targetId, words), data: { route: '/notifications' } });
   });
 }

@@ -2,17 +2,16 @@ import { LIN } from '../people/seed';
 import { pushNotification } from '../push/deliveries';
 import { type Store, shelf } from '../store';
 import type { SentNotification } from './sent-notification';
+import { type Notice, notice, readBy } from './words';
 
-export const message = (id: string, createdAt: string, title: string, body: string): SentNotification => ({
+export const message = (id: string, createdAt: string, words: Notice): SentNotification => ({
   id,
-  title,
-  body,
+  ...words,
   category: 'system',
   isRead: false,
   readAt: null,
   createdAt,
   schemaVersion: 3,
-  content: { title, body, imageUrl: null },
   contentMetadata: { source: 'human_authored' },
   expiresAt: null,
   type: 'content_recommendation',
@@ -27,18 +26,8 @@ export const notifications = shelf(
       [
         LIN.id,
         [
-          message(
-            'n-2',
-            '2026-03-02T01:00:00Z',
-            'A new moon tonight',
-            'A good evening to begin something small.',
-          ),
-          message(
-            'n-1',
-            '2026-01-05T08:20:00Z',
-            'Welcome to ORLAVO',
-            'Your first reading is ready when you are.',
-          ),
+          message('n-2', '2026-03-02T01:00:00Z', notice('newMoon')),
+          message('n-1', '2026-01-05T08:20:00Z', notice('welcome')),
         ].map((item) => ({ ...item, isRead: true, readAt: item.createdAt })),
       ],
     ]),
@@ -47,14 +36,17 @@ export const notifications = shelf(
 export const notificationsOf = (store: Store, personId: string) =>
   store.get(notifications).get(personId) ?? [];
 
+/** As its reader reads it. */
+export function writtenFor(store: Store, personId: string, item: SentNotification) {
+  const text = readBy(store, personId, item);
+  return { ...item, ...text, content: { ...text, imageUrl: null } };
+}
+
 /** Whoever reads of a call later reads that it has been. */
-export function rewordInvitation(store: Store, personId: string, invitationId: string, body: string) {
+export function rewordInvitation(store: Store, personId: string, invitationId: string, words: Notice) {
   const isInvitation = ({ resource }: SentNotification) =>
     resource?.type === 'realtime_call_invitation' && resource.invitationId === invitationId;
-  for (const item of notificationsOf(store, personId).filter(isInvitation)) {
-    item.body = body;
-    item.content.body = body;
-  }
+  for (const item of notificationsOf(store, personId).filter(isInvitation)) Object.assign(item, words);
 }
 
 /** Puts it at the top of the person's list, and pushes it to their device. */

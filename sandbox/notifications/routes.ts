@@ -10,13 +10,12 @@ import type { Context } from 'hono';
 import { readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { Refusal } from '../refusal';
-import { notifications, notificationsOf } from './notifications';
+import { notifications, notificationsOf, writtenFor } from './notifications';
 import type { SentNotification } from './sent-notification';
-import { inLanguageOf } from './words';
 
 export default function notificationRoutes({ api, store, clock, signedIn }: Sandbox) {
   const itemsOf = (c: Context) => notificationsOf(store, signedIn(c).id);
-  const languageOf = (c: Context) => c.req.header('accept-language');
+  const written = (c: Context, item: SentNotification) => writtenFor(store, signedIn(c).id, item);
   const unread = (items: SentNotification[]) => items.filter(({ isRead }) => !isRead);
   const markRead = (item: SentNotification) => Object.assign(item, { isRead: true, readAt: clock.iso() });
 
@@ -35,15 +34,13 @@ export default function notificationRoutes({ api, store, clock, signedIn }: Sand
     const hasMore = from + limit < items.length;
     return reply(c, notificationPageResponseSchema, {
       unreadCount: unread(items).length,
-      items: items.slice(from, from + limit).map((item) => inLanguageOf(languageOf(c), item)),
+      items: items.slice(from, from + limit).map((item) => written(c, item)),
       hasMore,
       ...(hasMore && { nextCursor: String(from + limit) }),
     });
   });
 
-  api.get('/notifications/:id', (c) =>
-    reply(c, notificationDetailResponseSchema, inLanguageOf(languageOf(c), itemOf(c))),
-  );
+  api.get('/notifications/:id', (c) => reply(c, notificationDetailResponseSchema, written(c, itemOf(c))));
 
   api.post('/notifications/read-all', (c) => {
     const items = unread(itemsOf(c));

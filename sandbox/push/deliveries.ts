@@ -3,6 +3,7 @@ import type { WebSocket } from 'ws';
 import { pushTokenOf } from '../auth/sessions';
 import { liveliness } from '../cast/lively';
 import type { SentNotification } from '../notifications/sent-notification';
+import { readBy } from '../notifications/words';
 import { newId } from '../people/people';
 import { type Store, shelf } from '../store';
 
@@ -52,10 +53,11 @@ function keysOf({ action }: SentNotification): Record<string, string> | null {
 }
 
 export function pushNotification(store: Store, personId: string, item: SentNotification) {
-  const { id: notificationId, title, body, type } = item;
+  const { id: notificationId, type } = item;
+  const text = readBy(store, personId, item);
   const data = { kind: 'business', schemaVersion: '3', notificationId, ...(type !== 'legacy' && { type }) };
   const keys = keysOf(item);
   if (addressOf(store, personId, 'messaging') && (keys || !addressOf(store, personId, 'im')))
-    sendPush(store, personId, { title, body, data: { ...data, ...keys } });
-  else sendPush(store, personId, { title, body, data: { ...data, recipientUserId: personId } }, 'im');
+    sendPush(store, personId, { ...text, data: { ...data, ...keys } });
+  else sendPush(store, personId, { ...text, data: { ...data, recipientUserId: personId } }, 'im');
 }

@@ -1,5 +1,6 @@
 import type { LiveStartNotice } from '@orlavo/shared-types/live-streaming';
 import { followersOf } from '../follows/follows';
+import { type Notice, readBy } from '../notifications/words';
 import { type Store, shelf } from '../store';
 import { sendPush } from './deliveries';
 
@@ -15,16 +16,19 @@ export const isPresent = (store: Store, personId: string) =>
     (one) => one.personId === personId && store.clock.now() - one.seenAt < PRESENCE_MS,
   );
 
+type LiveStart = Omit<LiveStartNotice, keyof Notice> & { words: Notice };
+
 /** Whoever has the app in front fetches it. Everybody else gets a push. */
-export function tellOfLiveStart(store: Store, personId: string, notice: LiveStartNotice) {
-  const { title, body, roomId, sessionId } = notice;
+export function tellOfLiveStart(store: Store, personId: string, { words, ...room }: LiveStart) {
+  const text = readBy(store, personId, words);
   const waiting = store.get(waitingNotices);
-  if (isPresent(store, personId)) waiting.set(personId, [...(waiting.get(personId) ?? []), notice]);
-  else sendPush(store, personId, { title, body, data: { type: 'live_started', roomId, sessionId } }, 'im');
+  if (isPresent(store, personId))
+    waiting.set(personId, [...(waiting.get(personId) ?? []), { ...room, ...text }]);
+  else sendPush(store, personId, { ...text, data: { type: 'live_started', ...room } }, 'im');
 }
 
 /** To the followers who have switched this host's reminder on. */
-export function announceLiveStart(store: Store, hostId: string, notice: LiveStartNotice) {
+export function announceLiveStart(store: Store, hostId: string, start: LiveStart) {
   for (const { followerId, livePush } of followersOf(store, hostId))
-    if (livePush) tellOfLiveStart(store, followerId, notice);
+    if (livePush) tellOfLiveStart(store, followerId, start);
 }

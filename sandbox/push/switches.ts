@@ -1,6 +1,6 @@
 import type { DeliveredPush } from '@orlavo/shared-types/relay';
 import type { Sandbox } from '../domain';
-import { liveStartNoticeOf } from '../live/hosting';
+import { liveStartOf } from '../live/hosting';
 import { knownLiveRoom } from '../live/rooms';
 import { knownPerson } from '../people/people';
 import { addressOf, lineTo, pushing, sendPush } from './deliveries';
@@ -22,7 +22,7 @@ export default function pushSwitches({ store }: Sandbox) {
     remindOfLive(phoneNumber: string, roomId: string, { away = false } = {}) {
       const room = knownLiveRoom(store, roomId);
       if (away) store.get(presences).clear();
-      tellOfLiveStart(store, idOf(phoneNumber), liveStartNoticeOf(room));
+      tellOfLiveStart(store, idOf(phoneNumber), liveStartOf(room));
     },
     /** What the sandbox knows of a person's device. */
     pushDeviceOf(phoneNumber: string) {

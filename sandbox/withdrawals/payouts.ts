@@ -2,6 +2,7 @@ import type { CreateWithdrawPreviewRequest, WithdrawPreview } from '@orlavo/shar
 import { MINUTE_MS } from '../clock';
 import { currentPeriod, isWithin } from '../earnings/periods';
 import { message, notify } from '../notifications/notifications';
+import { notice } from '../notifications/words';
 import { newId } from '../people/people';
 import { Refusal } from '../refusal';
 import { type Store, shelf } from '../store';
@@ -80,11 +81,12 @@ export function quote(
 
 function tellEarner(store: Store, { id, personId, sen, failedReason }: Withdrawal) {
   const status = failedReason ? 'failed' : 'succeeded';
-  const [title, body] = failedReason
-    ? ['Withdrawal failed', `RM ${ringgit(sen)} is back in your balance. ${failedReason}`]
-    : ['Withdrawal paid', `RM ${ringgit(sen)} has been sent to your bank.`];
+  const sum = ringgit(sen);
+  const words = failedReason
+    ? notice('withdrawalFailed', { sum, reason: failedReason })
+    : notice('withdrawalPaid', { sum });
   notify(store, personId, {
-    ...message(newId(), store.clock.iso(), title, body),
+    ...message(newId(), store.clock.iso(), words),
     category: 'account',
     type: `withdrawal_${status}`,
     action: { type: 'open_withdraw_history' },

@@ -10,10 +10,10 @@ import { LISTENERS } from '../../people/listeners';
 import { MASTER_PEOPLE } from '../../people/masters';
 import { personById } from '../../people/people';
 import type { Person } from '../../people/person';
+import { languageOf } from '../../people/reading-languages';
 import { connectionOf } from '../../relay/logins';
 import { type Store, shelf } from '../../store';
 import { learnPhrase } from '../../translation/phrase-book';
-import { readingLanguages } from '../viewing/admission';
 import { TALKS } from './talks';
 
 const ROLES = new Set([...MASTER_PEOPLE, ...LISTENERS].map(({ id }) => id));
@@ -65,9 +65,10 @@ export function speak(
 export function write(store: Store, room: HubRoom, person: Person, line: Translated | undefined) {
   if (!line) return;
   const reader = membersWhere(room, (member) => !isPlayed(store, member.person)).at(-1)?.person;
-  const language = reader && (store.get(readingLanguages).get(reader.id) ?? reader.language);
   learnPhrase(store, line);
-  attempt(store, room, person, 'sendTextMessage', { text: readIn(line, language) });
+  attempt(store, room, person, 'sendTextMessage', {
+    text: readIn(line, reader && languageOf(store, reader.id)),
+  });
 }
 
 const conversations = shelf(() => new Map<string, Conversation>());

@@ -2,13 +2,10 @@ import { VOICE_ROOM_ACCESS_ERROR_CODES } from '@orlavo/shared-types/voice-room';
 import { checkGuess } from '../../guesses';
 import type { Person } from '../../people/person';
 import { interactionState } from '../../safety/blocks';
-import { type Store, shelf } from '../../store';
+import type { Store } from '../../store';
 import { topic } from '../../topic';
 import { refuseLive } from '../refusal';
 import { isHostOf, type LiveRoom } from '../room';
-
-/** In which each person's app was set when they came into a live, or began one. */
-export const readingLanguages = shelf(() => new Map<string, string>());
 
 /** The host has blocked this viewer. Whoever keeps the SDK's room puts them out of it. */
 export const viewerPutOut = topic<{ room: LiveRoom; person: Person }>();

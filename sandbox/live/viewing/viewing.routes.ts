@@ -13,7 +13,7 @@ import type { Sandbox } from '../../domain';
 import { newId } from '../../people/people';
 import { bindingOf, isHostOf, voiceConfigOf } from '../room';
 import { knownSession, liveRoomOf } from '../rooms';
-import { checkMayWatch, readingLanguages } from './admission';
+import { checkMayWatch } from './admission';
 
 const DISPLAY_LASTS_MS = 30_000;
 const CAPTION_STAYS_MS = 5000;
@@ -31,7 +31,6 @@ export default function liveViewingRoutes({ api, store, clock, signedIn }: Sandb
   api.post('/live-streaming/rooms/:roomId/admissions', async (c) => {
     const { room, person, names } = await watchedRoom(c);
     room.admitted.add(person.id);
-    store.get(readingLanguages).set(person.id, c.req.header('accept-language') ?? 'en');
     return reply(c, liveRoomAdmissionResponseSchema, {
       ...names,
       status: 'live',
