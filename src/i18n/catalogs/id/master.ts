@@ -91,10 +91,6 @@ export const master = {
     },
   },
   masterCenter: {
-    quickActions: {
-      textConsultation: 'Konsultasi Teks',
-      voiceHistory: 'Riwayat Suara',
-    },
     fallbackName: 'Ahli',
     idLabel: 'ID',
     actions: {
@@ -117,6 +113,10 @@ export const master = {
       today: 'hari ini',
       consultationTab: 'Konsultasi',
       liveTab: 'Live',
+    },
+    quickActions: {
+      textConsultation: 'Konsultasi Teks',
+      voiceHistory: 'Riwayat Suara',
     },
     status: {
       online: 'Online',
@@ -152,6 +152,115 @@ export const master = {
     errors: {
       updateTitle: 'Status layanan gagal diperbarui',
       updateBody: 'Coba lagi sebentar lagi.',
+    },
+  },
+  priceSettings: {
+    title: 'Atur Harga',
+    currencyLabel: 'ORLAVO Coins',
+    limitHint: 'Harga tidak boleh melebihi {{max}} ORLAVO Coins.',
+    actions: {
+      back: 'Kembali',
+      save: 'Simpan',
+      saving: 'Menyimpan...',
+    },
+    textChat: {
+      label: 'Chat Teks',
+      description: 'Tarif per sesi',
+      unit: 'ORLAVO Coins',
+      suggestedLabel: 'Disarankan: ',
+      suggestedValue: '20 - 50 ORLAVO Coins',
+      current: 'Saat ini: {{value}}',
+    },
+    voiceCall: {
+      label: 'Panggilan Suara',
+      description: 'Tarif per menit',
+      unit: 'ORLAVO Coins {{unit}}',
+      suggestedLabel: 'Disarankan: ',
+      suggestedValue: '1 - 3 ORLAVO Coins',
+      current: 'Saat ini: {{value}}',
+    },
+    fields: {
+      newPriceRate: 'Harga Baru',
+    },
+    pricingStrategy: {
+      title: 'Strategi Harga',
+      body: 'Pertimbangkan pengalaman Anda dan tarif pesaing. Harga tinggi mencerminkan keahlian, tetapi bisa mengurangi pesanan.',
+    },
+    incomeEstimation: {
+      title: 'Perkiraan Pendapatan',
+      textPerDay: 'Teks (5 kali/hari)',
+      voicePerDay: 'Suara (30 mnt/hari)',
+      perDay: '/ Hari',
+      monthlyLabel: 'Perkiraan Pendapatan Bulanan',
+    },
+    errors: {
+      invalidPrice: 'Masukkan harga yang valid dan lebih dari 0.',
+      priceTooHigh: 'Harga tidak boleh melebihi {{max}} ORLAVO Coins.',
+      saveFailed: 'Harga tidak dapat disimpan. Coba lagi.',
+    },
+  },
+  masterOrders: {
+    title: 'Pesanan Ahli',
+    loading: 'Memuat pesanan...',
+    noOrders: 'Belum ada pesanan',
+    orderNumber: 'No. Pesanan',
+    total: 'Total',
+    service: {
+      textChat: 'Chat Teks',
+      voiceCall: 'Panggilan Suara',
+    },
+    status: {
+      completed: 'Selesai',
+      inProcess: 'Berlangsung',
+    },
+    tabs: {
+      all: 'Semua',
+      onGoing: 'Berjalan',
+      completed: 'Selesai',
+    },
+    actions: {
+      back: 'Kembali',
+      rate: 'Beri nilai',
+      reply: 'Balas',
+      review: 'Ulasan',
+      view: 'Lihat',
+    },
+  },
+  masterIncomeDetails: {
+    title: 'Rincian Pendapatan',
+    totalIncome: 'Total Pendapatan',
+    transactions: 'Transaksi',
+    loadMore: 'Muat lagi',
+    actions: {
+      back: 'Kembali',
+    },
+    ranges: {
+      today: 'Hari Ini',
+      thisWeek: 'Minggu Ini',
+      thisMonth: 'Bulan Ini',
+    },
+    services: {
+      textChat: {
+        title: 'Chat Teks',
+        orders_zero: '0 Pesanan',
+        orders_one: '1 Pesanan',
+        orders_other: '{{count}} Pesanan',
+      },
+      voiceCall: {
+        title: 'Panggilan Suara',
+        orders_zero: '0 Pesanan',
+        orders_one: '1 Pesanan',
+        orders_other: '{{count}} Pesanan',
+      },
+    },
+    empty: {
+      title: 'Belum ada transaksi',
+    },
+    status: {
+      received: 'Diterima',
+      pending: 'Tertunda',
+      cancelled: 'Dibatalkan',
+      failed: 'Gagal',
     },
   },
   withdraw: {
@@ -295,115 +404,6 @@ export const master = {
     status: {
       completed: 'Selesai',
       processing: 'Diproses',
-      failed: 'Gagal',
-    },
-  },
-  priceSettings: {
-    title: 'Atur Harga',
-    currencyLabel: 'ORLAVO Coins',
-    limitHint: 'Harga tidak boleh melebihi {{max}} ORLAVO Coins.',
-    actions: {
-      back: 'Kembali',
-      save: 'Simpan',
-      saving: 'Menyimpan...',
-    },
-    textChat: {
-      label: 'Chat Teks',
-      description: 'Tarif per sesi',
-      unit: 'ORLAVO Coins',
-      suggestedLabel: 'Disarankan: ',
-      suggestedValue: '20 - 50 ORLAVO Coins',
-      current: 'Saat ini: {{value}}',
-    },
-    voiceCall: {
-      label: 'Panggilan Suara',
-      description: 'Tarif per menit',
-      unit: 'ORLAVO Coins {{unit}}',
-      suggestedLabel: 'Disarankan: ',
-      suggestedValue: '1 - 3 ORLAVO Coins',
-      current: 'Saat ini: {{value}}',
-    },
-    fields: {
-      newPriceRate: 'Harga Baru',
-    },
-    pricingStrategy: {
-      title: 'Strategi Harga',
-      body: 'Pertimbangkan pengalaman Anda dan tarif pesaing. Harga tinggi mencerminkan keahlian, tetapi bisa mengurangi pesanan.',
-    },
-    incomeEstimation: {
-      title: 'Perkiraan Pendapatan',
-      textPerDay: 'Teks (5 kali/hari)',
-      voicePerDay: 'Suara (30 mnt/hari)',
-      perDay: '/ Hari',
-      monthlyLabel: 'Perkiraan Pendapatan Bulanan',
-    },
-    errors: {
-      invalidPrice: 'Masukkan harga yang valid dan lebih dari 0.',
-      priceTooHigh: 'Harga tidak boleh melebihi {{max}} ORLAVO Coins.',
-      saveFailed: 'Harga tidak dapat disimpan. Coba lagi.',
-    },
-  },
-  masterOrders: {
-    title: 'Pesanan Ahli',
-    loading: 'Memuat pesanan...',
-    noOrders: 'Belum ada pesanan',
-    orderNumber: 'No. Pesanan',
-    total: 'Total',
-    service: {
-      textChat: 'Chat Teks',
-      voiceCall: 'Panggilan Suara',
-    },
-    status: {
-      completed: 'Selesai',
-      inProcess: 'Berlangsung',
-    },
-    tabs: {
-      all: 'Semua',
-      completed: 'Selesai',
-      onGoing: 'Berjalan',
-    },
-    actions: {
-      back: 'Kembali',
-      rate: 'Beri nilai',
-      reply: 'Balas',
-      review: 'Ulasan',
-      view: 'Lihat',
-    },
-  },
-  masterIncomeDetails: {
-    title: 'Rincian Pendapatan',
-    totalIncome: 'Total Pendapatan',
-    transactions: 'Transaksi',
-    loadMore: 'Muat lagi',
-    actions: {
-      back: 'Kembali',
-    },
-    ranges: {
-      today: 'Hari Ini',
-      thisWeek: 'Minggu Ini',
-      thisMonth: 'Bulan Ini',
-    },
-    services: {
-      textChat: {
-        title: 'Chat Teks',
-        orders_zero: '0 Pesanan',
-        orders_one: '1 Pesanan',
-        orders_other: '{{count}} Pesanan',
-      },
-      voiceCall: {
-        title: 'Panggilan Suara',
-        orders_zero: '0 Pesanan',
-        orders_one: '1 Pesanan',
-        orders_other: '{{count}} Pesanan',
-      },
-    },
-    empty: {
-      title: 'Belum ada transaksi',
-    },
-    status: {
-      received: 'Diterima',
-      pending: 'Tertunda',
-      cancelled: 'Dibatalkan',
       failed: 'Gagal',
     },
   },

@@ -91,10 +91,6 @@ export const master = {
     },
   },
   masterCenter: {
-    quickActions: {
-      textConsultation: 'ពិគ្រោះតាមសារ',
-      voiceHistory: 'ប្រវត្តិការហៅ',
-    },
     fallbackName: 'គ្រូ',
     idLabel: 'ID',
     actions: {
@@ -117,6 +113,10 @@ export const master = {
       today: 'ថ្ងៃនេះ',
       consultationTab: 'ពិគ្រោះ',
       liveTab: 'ផ្សាយផ្ទាល់',
+    },
+    quickActions: {
+      textConsultation: 'ពិគ្រោះតាមសារ',
+      voiceHistory: 'ប្រវត្តិការហៅ',
     },
     status: {
       online: 'អនឡាញ',
@@ -152,6 +152,113 @@ export const master = {
     errors: {
       updateTitle: 'មិនអាចប្ដូរស្ថានភាពសេវាកម្មបានទេ',
       updateBody: 'សូមព្យាយាមម្ដងទៀតបន្តិចទៀត។',
+    },
+  },
+  priceSettings: {
+    title: 'កំណត់តម្លៃ',
+    currencyLabel: 'ORLAVO Coins',
+    limitHint: 'តម្លៃមិនអាចលើស {{max}} ORLAVO Coins ទេ។',
+    actions: {
+      back: 'ត្រឡប់',
+      save: 'រក្សាទុក',
+      saving: 'កំពុងរក្សាទុក...',
+    },
+    textChat: {
+      label: 'ជជែកជាអក្សរ',
+      description: 'គិតថ្លៃក្នុងមួយលើក',
+      unit: 'ORLAVO Coins',
+      suggestedLabel: 'ណែនាំ៖ ',
+      suggestedValue: '20 - 50 ORLAVO Coins',
+      current: 'បច្ចុប្បន្ន៖ {{value}}',
+    },
+    voiceCall: {
+      label: 'ហៅជាសំឡេង',
+      description: 'គិតថ្លៃក្នុងមួយនាទី',
+      unit: 'ORLAVO Coins {{unit}}',
+      suggestedLabel: 'ណែនាំ៖ ',
+      suggestedValue: '1 - 3 ORLAVO Coins',
+      current: 'បច្ចុប្បន្ន៖ {{value}}',
+    },
+    fields: {
+      newPriceRate: 'តម្លៃថ្មី',
+    },
+    pricingStrategy: {
+      title: 'យុទ្ធសាស្ត្រតម្លៃ',
+      body: 'ពិចារណាបទពិសោធន៍ និងតម្លៃអ្នកដទៃ។ តម្លៃខ្ពស់បង្ហាញជំនាញ ប៉ុន្តែអាចធ្វើឱ្យភ្ញៀវតិច។',
+    },
+    incomeEstimation: {
+      title: 'ការប៉ាន់ស្មានចំណូល',
+      textPerDay: 'អក្សរ (5 ដង/ថ្ងៃ)',
+      voicePerDay: 'សំឡេង (30 នាទី/ថ្ងៃ)',
+      perDay: '/ ថ្ងៃ',
+      monthlyLabel: 'ចំណូលប្រចាំខែប៉ាន់ស្មាន',
+    },
+    errors: {
+      invalidPrice: 'សូមបញ្ចូលតម្លៃត្រឹមត្រូវដែលធំជាង 0។',
+      priceTooHigh: 'តម្លៃមិនអាចលើសពី {{max}} ORLAVO Coins ទេ។',
+      saveFailed: 'មិនអាចរក្សាទុកតម្លៃបានទេ។ សូមសាកម្ដងទៀត។',
+    },
+  },
+  masterOrders: {
+    title: 'ការបញ្ជាទិញរបស់គ្រូ',
+    loading: 'កំពុងផ្ទុក...',
+    noOrders: 'មិនទាន់មានការបញ្ជាទិញ',
+    orderNumber: 'លេខការបញ្ជាទិញ',
+    total: 'សរុប',
+    service: {
+      textChat: 'ជជែកជាអក្សរ',
+      voiceCall: 'ហៅជាសំឡេង',
+    },
+    status: {
+      cancelled: 'បានបោះបង់',
+      completed: 'បានបញ្ចប់',
+      inProcess: 'កំពុងដំណើរការ',
+    },
+    tabs: {
+      all: 'ទាំងអស់',
+      cancelled: 'បានបោះបង់',
+      onGoing: 'កំពុងដំណើរការ',
+      completed: 'បានបញ្ចប់',
+    },
+    actions: {
+      back: 'ត្រឡប់',
+      rate: 'ដាក់ពិន្ទុ',
+      reply: 'ឆ្លើយតប',
+      review: 'មតិវាយតម្លៃ',
+      view: 'មើល',
+    },
+  },
+  masterIncomeDetails: {
+    title: 'ព័ត៌មានចំណូល',
+    totalIncome: 'ចំណូលសរុប',
+    transactions: 'ប្រតិបត្តិការ',
+    loadMore: 'ផ្ទុកបន្ថែម',
+    actions: {
+      back: 'ត្រឡប់',
+    },
+    ranges: {
+      today: 'ថ្ងៃនេះ',
+      thisWeek: 'សប្ដាហ៍នេះ',
+      thisMonth: 'ខែនេះ',
+    },
+    services: {
+      textChat: {
+        title: 'ជជែកជាអក្សរ',
+        orders_other: '{{count}} ការបញ្ជាទិញ',
+      },
+      voiceCall: {
+        title: 'ហៅជាសំឡេង',
+        orders_other: '{{count}} ការបញ្ជាទិញ',
+      },
+    },
+    empty: {
+      title: 'មិនទាន់មានប្រតិបត្តិការ',
+    },
+    status: {
+      received: 'បានទទួល',
+      pending: 'កំពុងរង់ចាំ',
+      cancelled: 'បានបោះបង់',
+      failed: 'បរាជ័យ',
     },
   },
   withdraw: {
@@ -295,113 +402,6 @@ export const master = {
     status: {
       completed: 'បានបញ្ចប់',
       processing: 'កំពុងដំណើរការ',
-      failed: 'បរាជ័យ',
-    },
-  },
-  priceSettings: {
-    title: 'កំណត់តម្លៃ',
-    currencyLabel: 'ORLAVO Coins',
-    limitHint: 'តម្លៃមិនអាចលើស {{max}} ORLAVO Coins ទេ។',
-    actions: {
-      back: 'ត្រឡប់',
-      save: 'រក្សាទុក',
-      saving: 'កំពុងរក្សាទុក...',
-    },
-    textChat: {
-      label: 'ជជែកជាអក្សរ',
-      description: 'គិតថ្លៃក្នុងមួយលើក',
-      unit: 'ORLAVO Coins',
-      suggestedLabel: 'ណែនាំ៖ ',
-      suggestedValue: '20 - 50 ORLAVO Coins',
-      current: 'បច្ចុប្បន្ន៖ {{value}}',
-    },
-    voiceCall: {
-      label: 'ហៅជាសំឡេង',
-      description: 'គិតថ្លៃក្នុងមួយនាទី',
-      unit: 'ORLAVO Coins {{unit}}',
-      suggestedLabel: 'ណែនាំ៖ ',
-      suggestedValue: '1 - 3 ORLAVO Coins',
-      current: 'បច្ចុប្បន្ន៖ {{value}}',
-    },
-    fields: {
-      newPriceRate: 'តម្លៃថ្មី',
-    },
-    pricingStrategy: {
-      title: 'យុទ្ធសាស្ត្រតម្លៃ',
-      body: 'ពិចារណាបទពិសោធន៍ និងតម្លៃអ្នកដទៃ។ តម្លៃខ្ពស់បង្ហាញជំនាញ ប៉ុន្តែអាចធ្វើឱ្យភ្ញៀវតិច។',
-    },
-    incomeEstimation: {
-      title: 'ការប៉ាន់ស្មានចំណូល',
-      textPerDay: 'អក្សរ (5 ដង/ថ្ងៃ)',
-      voicePerDay: 'សំឡេង (30 នាទី/ថ្ងៃ)',
-      perDay: '/ ថ្ងៃ',
-      monthlyLabel: 'ចំណូលប្រចាំខែប៉ាន់ស្មាន',
-    },
-    errors: {
-      invalidPrice: 'សូមបញ្ចូលតម្លៃត្រឹមត្រូវដែលធំជាង 0។',
-      priceTooHigh: 'តម្លៃមិនអាចលើសពី {{max}} ORLAVO Coins ទេ។',
-      saveFailed: 'មិនអាចរក្សាទុកតម្លៃបានទេ។ សូមសាកម្ដងទៀត។',
-    },
-  },
-  masterOrders: {
-    title: 'ការបញ្ជាទិញរបស់គ្រូ',
-    loading: 'កំពុងផ្ទុក...',
-    noOrders: 'មិនទាន់មានការបញ្ជាទិញ',
-    orderNumber: 'លេខការបញ្ជាទិញ',
-    total: 'សរុប',
-    service: {
-      textChat: 'ជជែកជាអក្សរ',
-      voiceCall: 'ហៅជាសំឡេង',
-    },
-    status: {
-      cancelled: 'បានបោះបង់',
-      completed: 'បានបញ្ចប់',
-      inProcess: 'កំពុងដំណើរការ',
-    },
-    tabs: {
-      all: 'ទាំងអស់',
-      cancelled: 'បានបោះបង់',
-      completed: 'បានបញ្ចប់',
-      onGoing: 'កំពុងដំណើរការ',
-    },
-    actions: {
-      back: 'ត្រឡប់',
-      rate: 'ដាក់ពិន្ទុ',
-      reply: 'ឆ្លើយតប',
-      review: 'មតិវាយតម្លៃ',
-      view: 'មើល',
-    },
-  },
-  masterIncomeDetails: {
-    title: 'ព័ត៌មានចំណូល',
-    totalIncome: 'ចំណូលសរុប',
-    transactions: 'ប្រតិបត្តិការ',
-    loadMore: 'ផ្ទុកបន្ថែម',
-    actions: {
-      back: 'ត្រឡប់',
-    },
-    ranges: {
-      today: 'ថ្ងៃនេះ',
-      thisWeek: 'សប្ដាហ៍នេះ',
-      thisMonth: 'ខែនេះ',
-    },
-    services: {
-      textChat: {
-        title: 'ជជែកជាអក្សរ',
-        orders_other: '{{count}} ការបញ្ជាទិញ',
-      },
-      voiceCall: {
-        title: 'ហៅជាសំឡេង',
-        orders_other: '{{count}} ការបញ្ជាទិញ',
-      },
-    },
-    empty: {
-      title: 'មិនទាន់មានប្រតិបត្តិការ',
-    },
-    status: {
-      received: 'បានទទួល',
-      pending: 'កំពុងរង់ចាំ',
-      cancelled: 'បានបោះបង់',
       failed: 'បរាជ័យ',
     },
   },

@@ -91,10 +91,6 @@ export const master = {
     },
   },
   masterCenter: {
-    quickActions: {
-      textConsultation: 'Konsultasi Teks',
-      voiceHistory: 'Sejarah Suara',
-    },
     fallbackName: 'Master',
     idLabel: 'ID',
     actions: {
@@ -117,6 +113,10 @@ export const master = {
       today: 'hari ini',
       consultationTab: 'Konsultasi',
       liveTab: 'Siaran',
+    },
+    quickActions: {
+      textConsultation: 'Konsultasi Teks',
+      voiceHistory: 'Sejarah Suara',
     },
     status: {
       online: 'Online',
@@ -152,6 +152,117 @@ export const master = {
     errors: {
       updateTitle: 'Status tidak dapat dikemas kini',
       updateBody: 'Sila cuba sebentar lagi.',
+    },
+  },
+  priceSettings: {
+    title: 'Tetapan Harga',
+    currencyLabel: 'ORLAVO Coins',
+    limitHint: 'Harga tidak boleh melebihi {{max}} ORLAVO Coins.',
+    actions: {
+      back: 'Kembali',
+      save: 'Simpan',
+      saving: 'Sedang disimpan...',
+    },
+    textChat: {
+      label: 'Sembang Teks',
+      description: 'Caj setiap sesi',
+      unit: 'ORLAVO Coins',
+      suggestedLabel: 'Cadangan: ',
+      suggestedValue: '20 - 50 ORLAVO Coins',
+      current: 'Kini: {{value}}',
+    },
+    voiceCall: {
+      label: 'Panggilan Suara',
+      description: 'Caj setiap minit',
+      unit: 'ORLAVO Coins {{unit}}',
+      suggestedLabel: 'Cadangan: ',
+      suggestedValue: '1 - 3 ORLAVO Coins',
+      current: 'Kini: {{value}}',
+    },
+    fields: {
+      newPriceRate: 'Harga Baharu',
+    },
+    pricingStrategy: {
+      title: 'Strategi Harga',
+      body: 'Ambil kira pengalaman anda dan kadar pesaing. Harga tinggi mencerminkan kepakaran tetapi boleh mengurangkan pesanan.',
+    },
+    incomeEstimation: {
+      title: 'Anggaran Pendapatan',
+      textPerDay: 'Teks (5 kali/hari)',
+      voicePerDay: 'Suara (30 min/hari)',
+      perDay: '/ Hari',
+      monthlyLabel: 'Anggaran Pendapatan Bulanan',
+    },
+    errors: {
+      invalidPrice: 'Sila masukkan harga sah yang lebih daripada 0.',
+      priceTooHigh: 'Harga tidak boleh melebihi {{max}} ORLAVO Coins.',
+      saveFailed: 'Harga tidak dapat disimpan. Sila cuba lagi.',
+    },
+  },
+  masterOrders: {
+    title: 'Pesanan Master',
+    loading: 'Memuatkan pesanan...',
+    noOrders: 'Tiada pesanan',
+    orderNumber: 'No. Pesanan',
+    total: 'Jumlah',
+    service: {
+      textChat: 'Text Chat',
+      voiceCall: 'Voice Call',
+    },
+    status: {
+      cancelled: 'Dibatalkan',
+      completed: 'Selesai',
+      inProcess: 'Sedang berlangsung',
+    },
+    tabs: {
+      all: 'Semua',
+      cancelled: 'Dibatalkan',
+      onGoing: 'Berjalan',
+      completed: 'Selesai',
+    },
+    actions: {
+      back: 'Kembali',
+      rate: 'Beri penilaian',
+      reply: 'Balas',
+      review: 'Ulasan',
+      view: 'Lihat',
+    },
+  },
+  masterIncomeDetails: {
+    title: 'Butiran Pendapatan',
+    totalIncome: 'Jumlah Pendapatan',
+    transactions: 'Transaksi',
+    loadMore: 'Muat lagi',
+    actions: {
+      back: 'Kembali',
+    },
+    ranges: {
+      today: 'Hari Ini',
+      thisWeek: 'Minggu Ini',
+      thisMonth: 'Bulan Ini',
+    },
+    services: {
+      textChat: {
+        title: 'Sembang Teks',
+        orders_zero: '0 Pesanan',
+        orders_one: '1 Pesanan',
+        orders_other: '{{count}} Pesanan',
+      },
+      voiceCall: {
+        title: 'Panggilan Suara',
+        orders_zero: '0 Pesanan',
+        orders_one: '1 Pesanan',
+        orders_other: '{{count}} Pesanan',
+      },
+    },
+    empty: {
+      title: 'Belum ada transaksi',
+    },
+    status: {
+      received: 'Diterima',
+      pending: 'Diproses',
+      cancelled: 'Dibatalkan',
+      failed: 'Gagal',
     },
   },
   withdraw: {
@@ -295,117 +406,6 @@ export const master = {
     status: {
       completed: 'Selesai',
       processing: 'Diproses',
-      failed: 'Gagal',
-    },
-  },
-  priceSettings: {
-    title: 'Tetapan Harga',
-    currencyLabel: 'ORLAVO Coins',
-    limitHint: 'Harga tidak boleh melebihi {{max}} ORLAVO Coins.',
-    actions: {
-      back: 'Kembali',
-      save: 'Simpan',
-      saving: 'Sedang disimpan...',
-    },
-    textChat: {
-      label: 'Sembang Teks',
-      description: 'Caj setiap sesi',
-      unit: 'ORLAVO Coins',
-      suggestedLabel: 'Cadangan: ',
-      suggestedValue: '20 - 50 ORLAVO Coins',
-      current: 'Kini: {{value}}',
-    },
-    voiceCall: {
-      label: 'Panggilan Suara',
-      description: 'Caj setiap minit',
-      unit: 'ORLAVO Coins {{unit}}',
-      suggestedLabel: 'Cadangan: ',
-      suggestedValue: '1 - 3 ORLAVO Coins',
-      current: 'Kini: {{value}}',
-    },
-    fields: {
-      newPriceRate: 'Harga Baharu',
-    },
-    pricingStrategy: {
-      title: 'Strategi Harga',
-      body: 'Ambil kira pengalaman anda dan kadar pesaing. Harga tinggi mencerminkan kepakaran tetapi boleh mengurangkan pesanan.',
-    },
-    incomeEstimation: {
-      title: 'Anggaran Pendapatan',
-      textPerDay: 'Teks (5 kali/hari)',
-      voicePerDay: 'Suara (30 min/hari)',
-      perDay: '/ Hari',
-      monthlyLabel: 'Anggaran Pendapatan Bulanan',
-    },
-    errors: {
-      invalidPrice: 'Sila masukkan harga sah yang lebih daripada 0.',
-      priceTooHigh: 'Harga tidak boleh melebihi {{max}} ORLAVO Coins.',
-      saveFailed: 'Harga tidak dapat disimpan. Sila cuba lagi.',
-    },
-  },
-  masterOrders: {
-    title: 'Pesanan Master',
-    loading: 'Memuatkan pesanan...',
-    noOrders: 'Tiada pesanan',
-    orderNumber: 'No. Pesanan',
-    total: 'Jumlah',
-    service: {
-      textChat: 'Text Chat',
-      voiceCall: 'Voice Call',
-    },
-    status: {
-      cancelled: 'Dibatalkan',
-      completed: 'Selesai',
-      inProcess: 'Sedang berlangsung',
-    },
-    tabs: {
-      all: 'Semua',
-      cancelled: 'Dibatalkan',
-      completed: 'Selesai',
-      onGoing: 'Berjalan',
-    },
-    actions: {
-      back: 'Kembali',
-      rate: 'Beri penilaian',
-      reply: 'Balas',
-      review: 'Ulasan',
-      view: 'Lihat',
-    },
-  },
-  masterIncomeDetails: {
-    title: 'Butiran Pendapatan',
-    totalIncome: 'Jumlah Pendapatan',
-    transactions: 'Transaksi',
-    loadMore: 'Muat lagi',
-    actions: {
-      back: 'Kembali',
-    },
-    ranges: {
-      today: 'Hari Ini',
-      thisWeek: 'Minggu Ini',
-      thisMonth: 'Bulan Ini',
-    },
-    services: {
-      textChat: {
-        title: 'Sembang Teks',
-        orders_zero: '0 Pesanan',
-        orders_one: '1 Pesanan',
-        orders_other: '{{count}} Pesanan',
-      },
-      voiceCall: {
-        title: 'Panggilan Suara',
-        orders_zero: '0 Pesanan',
-        orders_one: '1 Pesanan',
-        orders_other: '{{count}} Pesanan',
-      },
-    },
-    empty: {
-      title: 'Belum ada transaksi',
-    },
-    status: {
-      received: 'Diterima',
-      pending: 'Diproses',
-      cancelled: 'Dibatalkan',
       failed: 'Gagal',
     },
   },

@@ -91,10 +91,6 @@ export const master = {
     },
   },
   masterCenter: {
-    quickActions: {
-      textConsultation: 'ปรึกษาทางข้อความ',
-      voiceHistory: 'ประวัติการโทร',
-    },
     fallbackName: 'อาจารย์',
     idLabel: 'ID',
     actions: {
@@ -117,6 +113,10 @@ export const master = {
       today: 'วันนี้',
       consultationTab: 'ปรึกษา',
       liveTab: 'ไลฟ์',
+    },
+    quickActions: {
+      textConsultation: 'ปรึกษาทางข้อความ',
+      voiceHistory: 'ประวัติการโทร',
     },
     status: {
       online: 'ออนไลน์',
@@ -152,6 +152,113 @@ export const master = {
     errors: {
       updateTitle: 'อัปเดตสถานะบริการไม่สำเร็จ',
       updateBody: 'โปรดลองอีกครั้งในอีกสักครู่',
+    },
+  },
+  priceSettings: {
+    title: 'ตั้งราคา',
+    currencyLabel: 'ORLAVO Coins',
+    limitHint: 'ราคาต้องไม่เกิน {{max}} ORLAVO Coins',
+    actions: {
+      back: 'กลับ',
+      save: 'บันทึก',
+      saving: 'กำลังบันทึก...',
+    },
+    textChat: {
+      label: 'แชตข้อความ',
+      description: 'คิดราคาต่อครั้ง',
+      unit: 'ORLAVO Coins',
+      suggestedLabel: 'แนะนำ: ',
+      suggestedValue: '20 - 50 ORLAVO Coins',
+      current: 'ปัจจุบัน: {{value}}',
+    },
+    voiceCall: {
+      label: 'โทรด้วยเสียง',
+      description: 'คิดราคาต่อนาที',
+      unit: 'ORLAVO Coins {{unit}}',
+      suggestedLabel: 'แนะนำ: ',
+      suggestedValue: '1 - 3 ORLAVO Coins',
+      current: 'ปัจจุบัน: {{value}}',
+    },
+    fields: {
+      newPriceRate: 'ราคาใหม่',
+    },
+    pricingStrategy: {
+      title: 'แนวทางตั้งราคา',
+      body: 'พิจารณาประสบการณ์และราคาของผู้อื่น ราคาสูงสะท้อนความเชี่ยวชาญ แต่อาจทำให้มีผู้ปรึกษาน้อยลง',
+    },
+    incomeEstimation: {
+      title: 'ประมาณการรายได้',
+      textPerDay: 'แชต (5 ครั้ง/วัน)',
+      voicePerDay: 'เสียง (30 นาที/วัน)',
+      perDay: '/ วัน',
+      monthlyLabel: 'รายได้ต่อเดือนโดยประมาณ',
+    },
+    errors: {
+      invalidPrice: 'โปรดกรอกราคาที่ถูกต้องและมากกว่า 0',
+      priceTooHigh: 'ราคาต้องไม่เกิน {{max}} ORLAVO Coins',
+      saveFailed: 'บันทึกราคาไม่สำเร็จ โปรดลองอีกครั้ง',
+    },
+  },
+  masterOrders: {
+    title: 'คำสั่งซื้อของอาจารย์',
+    loading: 'กำลังโหลดรายการ...',
+    noOrders: 'ยังไม่มีรายการ',
+    orderNumber: 'เลขที่คำสั่งซื้อ',
+    total: 'รวม',
+    service: {
+      textChat: 'แชตข้อความ',
+      voiceCall: 'โทรด้วยเสียง',
+    },
+    status: {
+      cancelled: 'ยกเลิกแล้ว',
+      completed: 'เสร็จสิ้น',
+      inProcess: 'ดำเนินอยู่',
+    },
+    tabs: {
+      all: 'ทั้งหมด',
+      cancelled: 'ยกเลิกแล้ว',
+      onGoing: 'ดำเนินอยู่',
+      completed: 'เสร็จสิ้น',
+    },
+    actions: {
+      back: 'กลับ',
+      rate: 'ให้คะแนน',
+      reply: 'ตอบกลับ',
+      review: 'รีวิว',
+      view: 'ดู',
+    },
+  },
+  masterIncomeDetails: {
+    title: 'รายละเอียดรายได้',
+    totalIncome: 'รายได้รวม',
+    transactions: 'รายการ',
+    loadMore: 'โหลดเพิ่ม',
+    actions: {
+      back: 'กลับ',
+    },
+    ranges: {
+      today: 'วันนี้',
+      thisWeek: 'สัปดาห์นี้',
+      thisMonth: 'เดือนนี้',
+    },
+    services: {
+      textChat: {
+        title: 'แชตข้อความ',
+        orders_other: '{{count}} รายการ',
+      },
+      voiceCall: {
+        title: 'โทรด้วยเสียง',
+        orders_other: '{{count}} รายการ',
+      },
+    },
+    empty: {
+      title: 'ยังไม่มีรายการ',
+    },
+    status: {
+      received: 'ได้รับแล้ว',
+      pending: 'รอดำเนินการ',
+      cancelled: 'ยกเลิกแล้ว',
+      failed: 'ไม่สำเร็จ',
     },
   },
   withdraw: {
@@ -295,113 +402,6 @@ export const master = {
     status: {
       completed: 'สำเร็จ',
       processing: 'กำลังดำเนินการ',
-      failed: 'ไม่สำเร็จ',
-    },
-  },
-  priceSettings: {
-    title: 'ตั้งราคา',
-    currencyLabel: 'ORLAVO Coins',
-    limitHint: 'ราคาต้องไม่เกิน {{max}} ORLAVO Coins',
-    actions: {
-      back: 'กลับ',
-      save: 'บันทึก',
-      saving: 'กำลังบันทึก...',
-    },
-    textChat: {
-      label: 'แชตข้อความ',
-      description: 'คิดราคาต่อครั้ง',
-      unit: 'ORLAVO Coins',
-      suggestedLabel: 'แนะนำ: ',
-      suggestedValue: '20 - 50 ORLAVO Coins',
-      current: 'ปัจจุบัน: {{value}}',
-    },
-    voiceCall: {
-      label: 'โทรด้วยเสียง',
-      description: 'คิดราคาต่อนาที',
-      unit: 'ORLAVO Coins {{unit}}',
-      suggestedLabel: 'แนะนำ: ',
-      suggestedValue: '1 - 3 ORLAVO Coins',
-      current: 'ปัจจุบัน: {{value}}',
-    },
-    fields: {
-      newPriceRate: 'ราคาใหม่',
-    },
-    pricingStrategy: {
-      title: 'แนวทางตั้งราคา',
-      body: 'พิจารณาประสบการณ์และราคาของผู้อื่น ราคาสูงสะท้อนความเชี่ยวชาญ แต่อาจทำให้มีผู้ปรึกษาน้อยลง',
-    },
-    incomeEstimation: {
-      title: 'ประมาณการรายได้',
-      textPerDay: 'แชต (5 ครั้ง/วัน)',
-      voicePerDay: 'เสียง (30 นาที/วัน)',
-      perDay: '/ วัน',
-      monthlyLabel: 'รายได้ต่อเดือนโดยประมาณ',
-    },
-    errors: {
-      invalidPrice: 'โปรดกรอกราคาที่ถูกต้องและมากกว่า 0',
-      priceTooHigh: 'ราคาต้องไม่เกิน {{max}} ORLAVO Coins',
-      saveFailed: 'บันทึกราคาไม่สำเร็จ โปรดลองอีกครั้ง',
-    },
-  },
-  masterOrders: {
-    title: 'คำสั่งซื้อของอาจารย์',
-    loading: 'กำลังโหลดรายการ...',
-    noOrders: 'ยังไม่มีรายการ',
-    orderNumber: 'เลขที่คำสั่งซื้อ',
-    total: 'รวม',
-    service: {
-      textChat: 'แชตข้อความ',
-      voiceCall: 'โทรด้วยเสียง',
-    },
-    status: {
-      cancelled: 'ยกเลิกแล้ว',
-      completed: 'เสร็จสิ้น',
-      inProcess: 'ดำเนินอยู่',
-    },
-    tabs: {
-      all: 'ทั้งหมด',
-      cancelled: 'ยกเลิกแล้ว',
-      completed: 'เสร็จสิ้น',
-      onGoing: 'ดำเนินอยู่',
-    },
-    actions: {
-      back: 'กลับ',
-      rate: 'ให้คะแนน',
-      reply: 'ตอบกลับ',
-      review: 'รีวิว',
-      view: 'ดู',
-    },
-  },
-  masterIncomeDetails: {
-    title: 'รายละเอียดรายได้',
-    totalIncome: 'รายได้รวม',
-    transactions: 'รายการ',
-    loadMore: 'โหลดเพิ่ม',
-    actions: {
-      back: 'กลับ',
-    },
-    ranges: {
-      today: 'วันนี้',
-      thisWeek: 'สัปดาห์นี้',
-      thisMonth: 'เดือนนี้',
-    },
-    services: {
-      textChat: {
-        title: 'แชตข้อความ',
-        orders_other: '{{count}} รายการ',
-      },
-      voiceCall: {
-        title: 'โทรด้วยเสียง',
-        orders_other: '{{count}} รายการ',
-      },
-    },
-    empty: {
-      title: 'ยังไม่มีรายการ',
-    },
-    status: {
-      received: 'ได้รับแล้ว',
-      pending: 'รอดำเนินการ',
-      cancelled: 'ยกเลิกแล้ว',
       failed: 'ไม่สำเร็จ',
     },
   },

@@ -91,10 +91,6 @@ export const master = {
     },
   },
   masterCenter: {
-    quickActions: {
-      textConsultation: 'Tư vấn văn bản',
-      voiceHistory: 'Lịch sử thoại',
-    },
     fallbackName: 'Chuyên gia',
     idLabel: 'ID',
     actions: {
@@ -117,6 +113,10 @@ export const master = {
       today: 'hôm nay',
       consultationTab: 'Tư vấn',
       liveTab: 'Trực tiếp',
+    },
+    quickActions: {
+      textConsultation: 'Tư vấn văn bản',
+      voiceHistory: 'Lịch sử thoại',
     },
     status: {
       online: 'Trực tuyến',
@@ -152,6 +152,115 @@ export const master = {
     errors: {
       updateTitle: 'Không cập nhật được trạng thái',
       updateBody: 'Vui lòng thử lại sau giây lát.',
+    },
+  },
+  priceSettings: {
+    title: 'Cài đặt giá',
+    currencyLabel: 'ORLAVO Coins',
+    limitHint: 'Giá không được vượt quá {{max}} ORLAVO Coins.',
+    actions: {
+      back: 'Quay lại',
+      save: 'Lưu',
+      saving: 'Đang lưu...',
+    },
+    textChat: {
+      label: 'Chat văn bản',
+      description: 'Tính phí theo phiên',
+      unit: 'ORLAVO Coins',
+      suggestedLabel: 'Đề xuất: ',
+      suggestedValue: '20 - 50 ORLAVO Coins',
+      current: 'Hiện tại: {{value}}',
+    },
+    voiceCall: {
+      label: 'Gọi thoại',
+      description: 'Tính phí theo phút',
+      unit: 'ORLAVO Coins {{unit}}',
+      suggestedLabel: 'Đề xuất: ',
+      suggestedValue: '1 - 3 ORLAVO Coins',
+      current: 'Hiện tại: {{value}}',
+    },
+    fields: {
+      newPriceRate: 'Giá mới',
+    },
+    pricingStrategy: {
+      title: 'Chiến lược giá',
+      body: 'Hãy cân nhắc kinh nghiệm và giá của người khác. Giá cao thể hiện chuyên môn nhưng có thể giảm lượng đơn.',
+    },
+    incomeEstimation: {
+      title: 'Ước tính thu nhập',
+      textPerDay: 'Văn bản (5 lần/ngày)',
+      voicePerDay: 'Thoại (30 phút/ngày)',
+      perDay: '/ ngày',
+      monthlyLabel: 'Thu nhập tháng ước tính',
+    },
+    errors: {
+      invalidPrice: 'Vui lòng nhập giá hợp lệ lớn hơn 0.',
+      priceTooHigh: 'Giá không được vượt quá {{max}} ORLAVO Coins.',
+      saveFailed: 'Không lưu được giá. Vui lòng thử lại.',
+    },
+  },
+  masterOrders: {
+    title: 'Đơn chuyên gia',
+    loading: 'Đang tải đơn...',
+    noOrders: 'Chưa có đơn nào',
+    orderNumber: 'Mã đơn',
+    total: 'Tổng',
+    service: {
+      textChat: 'Chat văn bản',
+      voiceCall: 'Gọi thoại',
+    },
+    status: {
+      completed: 'Đã hoàn tất',
+      inProcess: 'Đang diễn ra',
+    },
+    tabs: {
+      all: 'Tất cả',
+      onGoing: 'Đang diễn ra',
+      completed: 'Đã hoàn tất',
+    },
+    actions: {
+      back: 'Quay lại',
+      rate: 'Đánh giá',
+      reply: 'Trả lời',
+      review: 'Nhận xét',
+      view: 'Xem',
+    },
+  },
+  masterIncomeDetails: {
+    title: 'Chi tiết thu nhập',
+    totalIncome: 'Tổng thu nhập',
+    transactions: 'Giao dịch',
+    loadMore: 'Tải thêm',
+    actions: {
+      back: 'Quay lại',
+    },
+    ranges: {
+      today: 'Hôm nay',
+      thisWeek: 'Tuần này',
+      thisMonth: 'Tháng này',
+    },
+    services: {
+      textChat: {
+        title: 'Chat văn bản',
+        orders_zero: '0 đơn',
+        orders_one: '1 đơn',
+        orders_other: '{{count}} đơn',
+      },
+      voiceCall: {
+        title: 'Gọi thoại',
+        orders_zero: '0 đơn',
+        orders_one: '1 đơn',
+        orders_other: '{{count}} đơn',
+      },
+    },
+    empty: {
+      title: 'Chưa có giao dịch',
+    },
+    status: {
+      received: 'Đã nhận',
+      pending: 'Đang chờ',
+      cancelled: 'Đã hủy',
+      failed: 'Thất bại',
     },
   },
   withdraw: {
@@ -295,115 +404,6 @@ export const master = {
     status: {
       completed: 'Hoàn tất',
       processing: 'Đang xử lý',
-      failed: 'Thất bại',
-    },
-  },
-  priceSettings: {
-    title: 'Cài đặt giá',
-    currencyLabel: 'ORLAVO Coins',
-    limitHint: 'Giá không được vượt quá {{max}} ORLAVO Coins.',
-    actions: {
-      back: 'Quay lại',
-      save: 'Lưu',
-      saving: 'Đang lưu...',
-    },
-    textChat: {
-      label: 'Chat văn bản',
-      description: 'Tính phí theo phiên',
-      unit: 'ORLAVO Coins',
-      suggestedLabel: 'Đề xuất: ',
-      suggestedValue: '20 - 50 ORLAVO Coins',
-      current: 'Hiện tại: {{value}}',
-    },
-    voiceCall: {
-      label: 'Gọi thoại',
-      description: 'Tính phí theo phút',
-      unit: 'ORLAVO Coins {{unit}}',
-      suggestedLabel: 'Đề xuất: ',
-      suggestedValue: '1 - 3 ORLAVO Coins',
-      current: 'Hiện tại: {{value}}',
-    },
-    fields: {
-      newPriceRate: 'Giá mới',
-    },
-    pricingStrategy: {
-      title: 'Chiến lược giá',
-      body: 'Hãy cân nhắc kinh nghiệm và giá của người khác. Giá cao thể hiện chuyên môn nhưng có thể giảm lượng đơn.',
-    },
-    incomeEstimation: {
-      title: 'Ước tính thu nhập',
-      textPerDay: 'Văn bản (5 lần/ngày)',
-      voicePerDay: 'Thoại (30 phút/ngày)',
-      perDay: '/ ngày',
-      monthlyLabel: 'Thu nhập tháng ước tính',
-    },
-    errors: {
-      invalidPrice: 'Vui lòng nhập giá hợp lệ lớn hơn 0.',
-      priceTooHigh: 'Giá không được vượt quá {{max}} ORLAVO Coins.',
-      saveFailed: 'Không lưu được giá. Vui lòng thử lại.',
-    },
-  },
-  masterOrders: {
-    title: 'Đơn chuyên gia',
-    loading: 'Đang tải đơn...',
-    noOrders: 'Chưa có đơn nào',
-    orderNumber: 'Mã đơn',
-    total: 'Tổng',
-    service: {
-      textChat: 'Chat văn bản',
-      voiceCall: 'Gọi thoại',
-    },
-    status: {
-      completed: 'Đã hoàn tất',
-      inProcess: 'Đang diễn ra',
-    },
-    tabs: {
-      all: 'Tất cả',
-      completed: 'Đã hoàn tất',
-      onGoing: 'Đang diễn ra',
-    },
-    actions: {
-      back: 'Quay lại',
-      rate: 'Đánh giá',
-      reply: 'Trả lời',
-      review: 'Nhận xét',
-      view: 'Xem',
-    },
-  },
-  masterIncomeDetails: {
-    title: 'Chi tiết thu nhập',
-    totalIncome: 'Tổng thu nhập',
-    transactions: 'Giao dịch',
-    loadMore: 'Tải thêm',
-    actions: {
-      back: 'Quay lại',
-    },
-    ranges: {
-      today: 'Hôm nay',
-      thisWeek: 'Tuần này',
-      thisMonth: 'Tháng này',
-    },
-    services: {
-      textChat: {
-        title: 'Chat văn bản',
-        orders_zero: '0 đơn',
-        orders_one: '1 đơn',
-        orders_other: '{{count}} đơn',
-      },
-      voiceCall: {
-        title: 'Gọi thoại',
-        orders_zero: '0 đơn',
-        orders_one: '1 đơn',
-        orders_other: '{{count}} đơn',
-      },
-    },
-    empty: {
-      title: 'Chưa có giao dịch',
-    },
-    status: {
-      received: 'Đã nhận',
-      pending: 'Đang chờ',
-      cancelled: 'Đã hủy',
       failed: 'Thất bại',
     },
   },

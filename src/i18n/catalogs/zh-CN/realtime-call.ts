@@ -156,8 +156,8 @@ export const realtimeCall = {
       expand: '展开',
       minimize: '收起',
       reportAndBlock: '举报并屏蔽',
-      ok: '好的',
       reject: '拒绝',
+      ok: '好的',
     },
     errors: {
       personalProfileRequired: '请先完善本人资料后再发起语音咨询。',

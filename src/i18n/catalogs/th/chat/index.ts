@@ -1,2 +1,1 @@
-export * from './direct-messaging';
 export * from './general';

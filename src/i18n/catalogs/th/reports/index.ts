@@ -1,3 +1,1 @@
-export * from './checkout';
 export * from './general';
-export * from './soulmate';

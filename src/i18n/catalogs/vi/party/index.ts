@@ -1,4 +1,3 @@
-export * from './beauty';
 export * from './billing';
 export * from './consult';
 export * from './consultation';
@@ -6,10 +5,8 @@ export * from './feed';
 export * from './gifts';
 export * from './master-detail';
 export * from './media';
-export * from './ongoing';
+export * from './room';
 export * from './room-entry';
-export * from './room-notices';
 export * from './room-screen';
-export * from './room-sheets';
 export * from './search';
 export * from './text-room';
