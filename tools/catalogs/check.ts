@@ -3,7 +3,7 @@ import { gather } from '../../src/i18n/catalogs/gather';
 import { SUPPORTED_LOCALES } from '../../src/i18n/locales';
 import { type Catalog, NAMESPACES } from '../../src/i18n/namespaces';
 import { resources } from '../../src/i18n/resources';
-import { compareCatalogs, textsOf } from './compare';
+import { compareCatalogs, compareFiles, textsOf } from './compare';
 import { LACKING, SAME_AS_ENGLISH } from './expected';
 
 const CATALOGS = new URL('../../src/i18n/catalogs/', import.meta.url);
@@ -28,27 +28,38 @@ for (const locale of SUPPORTED_LOCALES) {
   await checkFragments(locale);
 }
 
-// A namespace that several features write is a folder: each file must be gathered, and no text written twice.
+// A namespace that several features write is a folder: each file must be gathered, no text written twice, and every
+// text stand in the same file as in English.
 async function checkFragments(locale: string) {
   const folders = readdirSync(new URL(`${locale}/`, CATALOGS), { withFileTypes: true }).filter((entry) =>
     entry.isDirectory(),
   );
   for (const { name } of folders) {
-    const folder = new URL(`${locale}/${name}/`, CATALOGS);
-    const load = (file: string): Promise<Record<string, Catalog>> => import(new URL(file, folder).href);
-    const gathered = textsOf(gather(await load('index.ts')));
-    const writtenBy = new Map<string, string>();
-    for (const file of readdirSync(folder).filter((entry) => entry !== 'index.ts')) {
-      for (const fragment of Object.values(await load(file))) {
-        for (const key of textsOf(fragment).keys()) {
-          const place = `${locale}/${name}/${file}: ${key}`;
-          if (!gathered.has(key)) problems.push(`${place} isn't gathered by index.ts`);
-          if (writtenBy.has(key)) problems.push(`${place} is also written by ${writtenBy.get(key)}`);
-          writtenBy.set(key, file);
-        }
-      }
+    const index: Record<string, Catalog> = await import(new URL(`${locale}/${name}/index.ts`, CATALOGS).href);
+    const gathered = textsOf(gather(index));
+    const writtenIn = new Map<string, string>();
+    for (const [file, key] of await readFragments(locale, name)) {
+      const place = `${locale}/${name}/${file}: ${key}`;
+      if (!gathered.has(key)) problems.push(`${place} isn't gathered by index.ts`);
+      if (writtenIn.has(key)) problems.push(`${place} is also written by ${writtenIn.get(key)}`);
+      writtenIn.set(key, file);
+    }
+    const english = new Map((await readFragments('en', name)).map(([file, key]) => [key, file]));
+    problems.push(...compareFiles(english, writtenIn).map((problem) => `${locale}/${name}/${problem}`));
+  }
+}
+
+async function readFragments(locale: string, folderName: string): Promise<[file: string, key: string][]> {
+  const folder = new URL(`${locale}/${folderName}/`, CATALOGS);
+  if (!existsSync(folder)) return [];
+  const texts: [string, string][] = [];
+  for (const file of readdirSync(folder).filter((entry) => entry !== 'index.ts')) {
+    const fragments: Record<string, Catalog> = await import(new URL(file, folder).href);
+    for (const fragment of Object.values(fragments)) {
+      texts.push(...[...textsOf(fragment).keys()].map((key): [string, string] => [file, key]));
     }
   }
+  return texts;
 }
 
 for (const problem of problems) console.error(problem);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { compareCatalogs } from './compare';
+import { compareCatalogs, compareFiles } from './compare';
 
 test('names the texts that are missing, untranslated, or differ in their placeholders', () => {
   const english = {
@@ -26,5 +26,25 @@ test('names the texts that are missing, untranslated, or differ in their placeho
     'actions.back',
     'actions.close',
     'actions.retry',
+  ]);
+});
+
+test('names the texts that stand elsewhere than in English', () => {
+  const english = { title: 'Rooms', actions: { join: 'Join', leave: 'Leave' }, empty: 'No rooms yet' };
+  const inOrder = { title: 'Bilik', actions: { leave: 'Keluar' }, empty: 'Tiada bilik lagi' };
+  const outOfOrder = { title: 'Bilik', empty: 'Tiada bilik lagi', actions: { leave: 'Keluar' } };
+  const expected = { mayLack: new Set(['actions.join']) };
+  expect(compareCatalogs(english, inOrder, expected)).toEqual([]);
+  expect(compareCatalogs(english, outOfOrder, expected)).toEqual([
+    'empty stands where English has actions.leave',
+  ]);
+
+  const files = new Map([
+    ['title', 'feed.ts'],
+    ['actions.join', 'room.ts'],
+  ]);
+  expect(compareFiles(files, new Map([['title', 'feed.ts']]))).toEqual([]);
+  expect(compareFiles(files, new Map([['title', 'room.ts']]))).toEqual([
+    'room.ts: title belongs in feed.ts, as in English',
   ]);
 });

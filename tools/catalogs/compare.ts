@@ -54,5 +54,17 @@ export function compareCatalogs(
       problems.push(`${key} is missing`);
     }
   }
+  const order = [...englishTexts.keys()].filter((key) => otherTexts.has(key));
+  const ownOrder = [...otherTexts.keys()].filter((key) => englishTexts.has(key));
+  const misplaced = ownOrder.findIndex((key, place) => key !== order[place]);
+  if (misplaced >= 0) problems.push(`${ownOrder[misplaced]} stands where English has ${order[misplaced]}`);
   return problems;
 }
+
+type FileOfText = ReadonlyMap<string, string>;
+
+export const compareFiles = (english: FileOfText, other: FileOfText): string[] =>
+  [...other].flatMap(([key, file]) => {
+    const expected = english.get(key) ?? file;
+    return expected === file ? [] : [`${file}: ${key} belongs in ${expected}, as in English`];
+  });
