@@ -1,1 +1,1 @@
-export { LiveRoomEndedScreen as default } from '@/features/voice-live/leaving/ended/LiveRoomEndedScreen';
+export { LiveRoomEndedScreen as default } from '@/features/party-room/leaving/ended/LiveRoomEndedScreen';

@@ -1,1 +1,1 @@
-export { LiveRoomEntryScreen as default } from '@/features/live-streaming/entry/LiveRoomEntryScreen';
+export { LiveRoomEntryScreen as default } from '@/features/live-room/entry/LiveRoomEntryScreen';

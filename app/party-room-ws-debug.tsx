@@ -1,1 +1,1 @@
-export { PartyRoomWsDebugScreen as default } from '@/features/party/developer/routes';
+export { PartyRoomWsDebugScreen as default } from '@/features/developer-pages/routes';

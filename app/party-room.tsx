@@ -1,1 +1,1 @@
-export { PartyRoomScreen as default } from '@/features/voice-live/room/PartyRoomScreen';
+export { PartyRoomScreen as default } from '@/features/party-room/screen/PartyRoomScreen';

@@ -1,1 +1,1 @@
-export { PartySearchScreen as default } from '@/features/party/search/PartySearchScreen';
+export { PartySearchScreen as default } from '@/features/party-tab/search/PartySearchScreen';

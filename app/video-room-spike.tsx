@@ -1,1 +1,1 @@
-export { VideoRoomSpikeScreen as default } from '@/features/party/developer/routes';
+export { VideoRoomSpikeScreen as default } from '@/features/developer-pages/routes';

@@ -1,1 +1,1 @@
-export { VideoRoomScreen as default } from '@/features/voice-live/video/VideoRoomScreen';
+export { VideoRoomScreen as default } from '@/features/party-room/video/VideoRoomScreen';

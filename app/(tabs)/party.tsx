@@ -1,1 +1,1 @@
-export { PartyScreen as default } from '@/features/party/tab/PartyScreen';
+export { PartyScreen as default } from '@/features/party-tab/screen/PartyScreen';

@@ -1,1 +1,1 @@
-export { BlockedPeopleScreen as default } from '@/features/party/management/BlockedPeopleScreen';
+export { BlockedPeopleScreen as default } from '@/features/party-room/people/management/BlockedPeopleScreen';

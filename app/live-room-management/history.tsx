@@ -1,1 +1,1 @@
-export { ModerationRecordsScreen as default } from '@/features/party/management/ModerationRecordsScreen';
+export { ModerationRecordsScreen as default } from '@/features/party-room/people/management/ModerationRecordsScreen';

@@ -1,1 +1,1 @@
-export { LiveRoomManagementScreen as default } from '@/features/party/management/LiveRoomManagementScreen';
+export { LiveRoomManagementScreen as default } from '@/features/party-room/people/management/LiveRoomManagementScreen';

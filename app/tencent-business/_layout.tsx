@@ -1,1 +1,1 @@
-export { TencentBusinessLayout as default } from '@/features/live-streaming/entry/TencentBusinessLayout';
+export { TencentBusinessLayout as default } from '@/features/live-room/entry/TencentBusinessLayout';

@@ -1,1 +1,1 @@
-export { TencentBusinessAnchorScreen as default } from '@/features/live-streaming/entry/TencentBusinessAnchorScreen';
+export { TencentBusinessAnchorScreen as default } from '@/features/live-room/entry/TencentBusinessAnchorScreen';

@@ -1,1 +1,1 @@
-export { TencentBusinessAudienceScreen as default } from '@/features/live-streaming/entry/TencentBusinessAudienceScreen';
+export { TencentBusinessAudienceScreen as default } from '@/features/live-room/entry/TencentBusinessAudienceScreen';

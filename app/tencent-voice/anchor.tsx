@@ -1,1 +1,1 @@
-export { TencentVoiceAnchorScreen as default } from '@/features/live-streaming/entry/TencentVoiceAnchorScreen';
+export { TencentVoiceAnchorScreen as default } from '@/features/live-room/entry/TencentVoiceAnchorScreen';

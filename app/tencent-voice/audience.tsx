@@ -1,1 +1,1 @@
-export { TencentVoiceAudienceScreen as default } from '@/features/live-streaming/entry/TencentVoiceAudienceScreen';
+export { TencentVoiceAudienceScreen as default } from '@/features/live-room/entry/TencentVoiceAudienceScreen';

@@ -1,1 +1,1 @@
-export { TencentVoiceListScreen as default } from '@/features/live-streaming/lists/TencentVoiceListScreen';
+export { TencentVoiceListScreen as default } from '@/features/live-room/entry/lists/TencentVoiceListScreen';

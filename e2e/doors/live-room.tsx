@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
-import { useBarrageState } from '@/features/live-kit/public/barrage';
-import { useLiveListState } from '@/features/live-kit/public/current-live';
-import { useDeviceState } from '@/features/live-kit/public/devices';
-import { subscribeLiveMediaObservation } from '@/features/live-kit/public/media-observation';
-import { useCoGuestState, useLiveSeatState } from '@/features/live-kit/public/seats';
+import { useBarrageState } from '@/features/live-kit/chat/use-barrage-state';
+import { useDeviceState } from '@/features/live-kit/devices/use-device-state';
+import { useCoGuestState } from '@/features/live-kit/guests/co-guest-state';
+import { useLiveListState } from '@/features/live-kit/live-list/use-live-list-state';
+import { subscribeLiveMediaObservation } from '@/features/live-kit/media-observation/media-observation';
+import { useLiveSeatState } from '@/features/live-kit/seats/seat-state';
 import { LiveCoreView } from '@/platform/live-core-view';
 
 function useKit(liveID: string) {

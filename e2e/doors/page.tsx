@@ -1,8 +1,8 @@
 // Runs in a page without the app. It is bundled by open-doors.ts, and is no part of any build.
 import { createRoot } from 'react-dom/client';
-import { selectRoomRtcDriver } from '@/features/voice-live/media/drivers';
-import { VOICE_ROOM_BACKGROUND_MUSIC_TRACKS } from '@/features/voice-live/media/music/tracks';
-import { useVoiceRoomRuntimeStore } from '@/features/voice-live/public/runtime';
+import { selectRoomRtcDriver } from '@/features/party-room/media/drivers';
+import { VOICE_ROOM_BACKGROUND_MUSIC_TRACKS } from '@/features/party-room/media/music/tracks';
+import { useVoiceRoomRuntimeStore } from '@/features/party-room/runtime/room-state';
 import { hybridBridgeProxy } from '@/platform/live-bridge';
 import { mediaEngine, type VideoSource } from '@/platform/media';
 import { joinChannel } from '@/platform/media/channel';

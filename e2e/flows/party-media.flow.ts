@@ -2,7 +2,7 @@ import { CHEN, expect, flow, LIN, openDoors, type Stage, type Visitor } from '@o
 import { personById } from '../../sandbox/people/people';
 import { admit, VOICE, VOICE_AND_PICTURE } from '../../sandbox/relay/channels';
 import { issueRtcToken } from '../../sandbox/relay/rtc-tokens';
-import { roomEnvelope, takenSeat } from '../../src/features/voice-live/testing/room';
+import { roomEnvelope, takenSeat } from '../../src/features/party-room/testing/room';
 
 type Person = typeof LIN | typeof CHEN;
 type Mode = 'voice' | 'video';

@@ -18,7 +18,7 @@ const toasts = createToasts(systemClock);
 
 export const { useToastStore } = toasts;
 
-// A live room's toasts wait for their turn. `@/features/live-kit/public/toasts` says them.
+// A live room's toasts wait for their turn. `@/features/live-kit/toasts` says them.
 export const { showInRoom: showRoomToast, clearRoom: clearRoomToasts } = toasts;
 
 export const { hide: hideToast, clear: clearToast, draw: drawToasts } = toasts;

@@ -59,12 +59,10 @@ export const FEATURES = [
   'master-page',
   // Rooms
   'rooms',
-  'live-gifts',
-  'game-backpack',
-  'live-games',
-  'voice-live',
-  'live-streaming',
-  'party',
+  'party-room',
+  'live-room',
+  'party-tab',
+  'developer-pages',
   // What leads everywhere
   'moments',
   'marketing',
@@ -75,6 +73,10 @@ export const FEATURES = [
   'community',
   'shell',
 ];
+
+// Taken file by file, as the shared controls are: it is made of small parts, most of which have a single user, so
+// public files would only repeat their names.
+const TAKEN_FILE_BY_FILE = ['live-kit'];
 
 // They work alike on phones and in a browser. Any other package stands behind a door in src/platform.
 const PACKAGES_FOR_EVERYWHERE = [
@@ -150,6 +152,7 @@ function judgeOwnFile({ file, path }: Import): string | undefined {
   if (placeOf(to) > placeOf(from))
     return `${from} stands below ${to}: let the higher feature register with the lower, or move what both use below them.`;
   const isPublic = /^src\/features\/[^/]+\/public\/[^/]+$/.test(target);
+  if (from !== to && TAKEN_FILE_BY_FILE.includes(to) && path.startsWith('@/')) return;
   if (from !== to && !(isPublic && path.startsWith('@/')))
     return `Another feature is reached through @/features/${to}/public/<subject> only.`;
   if (from === to && (isPublic || path.startsWith('@/')))

@@ -1,6 +1,6 @@
 import { shows } from '@orlavo/android';
-import { CaptionCard } from '@/features/live-streaming/captions/CaptionCard';
-import { ViolationAlert } from '@/features/live-streaming/chat/ViolationAlert';
+import { CaptionCard } from '@/features/live-room/captions/CaptionCard';
+import { ViolationAlert } from '@/features/live-room/chat/ViolationAlert';
 
 const NOW = '2026-03-01T12:00:00.000Z';
 

@@ -1,5 +1,5 @@
 import { shows } from '@orlavo/android';
-import { HostRoom } from '@/features/live-streaming/hosting/page/HostRoom';
+import { HostRoom } from '@/features/live-room/hosting/page/HostRoom';
 
 const ignore = () => {};
 

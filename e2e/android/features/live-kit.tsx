@@ -1,9 +1,12 @@
 import { shows } from '@orlavo/android';
-import { BarrageInput, BarrageList } from '@/features/live-kit/public/chat';
-import { ActionSheet, ConfirmDialog } from '@/features/live-kit/public/dialogs';
-import { Like } from '@/features/live-kit/public/likes';
-import { NetworkQualityPanel, UserInfoPanel } from '@/features/live-kit/public/panels';
-import { SVGAAnimationView } from '@/features/live-kit/public/svga';
+import { BarrageInput } from '@/features/live-kit/chat/BarrageInput';
+import { BarrageList } from '@/features/live-kit/chat/BarrageList';
+import { ActionSheet } from '@/features/live-kit/dialogs/ActionSheet';
+import { ConfirmDialog } from '@/features/live-kit/dialogs/ConfirmDialog';
+import { Like } from '@/features/live-kit/likes/Like';
+import { NetworkQualityPanel } from '@/features/live-kit/panels/NetworkQualityPanel';
+import { UserInfoPanel } from '@/features/live-kit/panels/UserInfoPanel';
+import { SVGAAnimationView } from '@/features/live-kit/svga/SVGAAnimationView';
 
 const nothing = () => {};
 

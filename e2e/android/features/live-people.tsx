@@ -2,24 +2,24 @@ import { expect, LIN, onAndroid } from '@orlavo/android';
 import { fireEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { queryClient } from '@/core/query-client';
-import { mergeDisplayAudiences } from '@/features/live-streaming/people/audience/display-audience';
-import { LiveRoomAudienceList } from '@/features/live-streaming/people/audience/LiveRoomAudienceList';
-import { useLiveAudienceDisplay } from '@/features/live-streaming/people/audience/use-live-audience-display';
-import { useLiveRoomContributions } from '@/features/live-streaming/people/audience/use-live-room-contributions';
-import { LiveInformationPanels } from '@/features/live-streaming/people/LiveInformationPanels';
-import type { AudienceTab } from '@/features/live-streaming/people/rankings/LiveRoomRankingTabs';
+import { mergeDisplayAudiences } from '@/features/live-room/people/audience/display-audience';
+import { LiveRoomAudienceList } from '@/features/live-room/people/audience/LiveRoomAudienceList';
+import { useLiveAudienceDisplay } from '@/features/live-room/people/audience/use-live-audience-display';
+import { useLiveRoomContributions } from '@/features/live-room/people/audience/use-live-room-contributions';
+import { LiveInformationPanels } from '@/features/live-room/people/LiveInformationPanels';
+import type { AudienceTab } from '@/features/live-room/people/rankings/LiveRoomRankingTabs';
 import {
   type LiveRoomRankingFeed,
   LiveRoomRankingProvider,
-} from '@/features/live-streaming/people/rankings/ranking-feed';
+} from '@/features/live-room/people/rankings/ranking-feed';
 import {
   type LivePerson,
   useLiveInformationPanels,
-} from '@/features/live-streaming/people/use-live-information-panels';
+} from '@/features/live-room/people/use-live-information-panels';
 import {
   confirmLiveRoomStart,
   createLiveRoomStartIntent,
-} from '@/features/live-streaming/server/live-room.service';
+} from '@/features/live-room/server/live-room.service';
 import { Pressable } from '@/ui/press/Pressable';
 import { MEI } from '../../../sandbox/people/friends';
 import { MALI, SU } from '../../../sandbox/people/masters';

@@ -3,9 +3,9 @@ import type { CommunicationEvent } from '@orlavo/shared-types/im';
 import { act, waitFor } from '@testing-library/react-native';
 import { clearAuthenticatedAppState } from '@/features/auth/public/sign-out';
 import { liveStreamingSession } from '@/features/communication/public/live-login';
-import { callCommunicationAPI, subscribeCommunication } from '@/features/live-kit/public/communication';
-import { useLiveListState } from '@/features/live-kit/public/current-live';
-import { useLoginState } from '@/features/live-kit/public/login';
+import { callCommunicationAPI, subscribeCommunication } from '@/features/live-kit/bridge/communication';
+import { useLiveListState } from '@/features/live-kit/live-list/use-live-list-state';
+import { useLoginState } from '@/features/live-kit/session/use-login-state';
 import { Text } from '@/ui/text/Text';
 
 function KitState() {

@@ -1,10 +1,10 @@
 import { shows } from '@orlavo/android';
 import { useState } from 'react';
 import { systemClock } from '@/core/time/clock';
-import { AdvancedBeautyPanel } from '@/features/live-streaming/hosting/beauty/AdvancedBeautyPanel';
-import { createBeautySession } from '@/features/live-streaming/hosting/beauty/create-beauty-session';
-import { defaultBeautySettings } from '@/features/live-streaming/hosting/beauty/settings';
-import { HostTools } from '@/features/live-streaming/hosting/controls/HostTools';
+import { AdvancedBeautyPanel } from '@/features/live-room/hosting/beauty/AdvancedBeautyPanel';
+import { createBeautySession } from '@/features/live-room/hosting/beauty/create-beauty-session';
+import { defaultBeautySettings } from '@/features/live-room/hosting/beauty/settings';
+import { HostTools } from '@/features/live-room/hosting/controls/HostTools';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 

@@ -1,5 +1,7 @@
 import { LIN, onAndroid, shows } from '@orlavo/android';
-import { LiveEndPage, LiveHomePage, LiveListPage } from '@/features/live-streaming/public/pages';
+import { LiveHomePage } from '@/features/live-room/entry/lists/LiveHomePage';
+import { LiveListPage } from '@/features/live-room/entry/lists/LiveListPage';
+import { LiveEndPage } from '@/features/live-room/screen/LiveEndPage';
 
 onAndroid(
   'watches a live room, writes in it, and gives its host something',

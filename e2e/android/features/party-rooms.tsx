@@ -1,6 +1,6 @@
 import { LIN, onAndroid, shows } from '@orlavo/android';
-import { VIDEO_ROOM_DEFAULT_BEAUTY_STATE } from '@/features/voice-live/media/beauty/beauty-state';
-import { VideoRoomBeautySheet } from '@/features/voice-live/media/beauty/VideoRoomBeautySheet';
+import { VIDEO_ROOM_DEFAULT_BEAUTY_STATE } from '@/features/party-room/media/beauty/beauty-state';
+import { VideoRoomBeautySheet } from '@/features/party-room/media/beauty/VideoRoomBeautySheet';
 
 const taken = () => true;
 

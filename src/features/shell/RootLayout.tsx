@@ -7,7 +7,7 @@ import { followNetwork } from '@/core/follow-network';
 import { queryClient } from '@/core/query-client';
 import { TermsAgreementGate } from '@/features/auth/public/gates';
 import { followOtherWindows, retryPendingAuthLogout } from '@/features/auth/public/sign-out';
-import { isLiveRoute } from '@/features/live-streaming/public/routes';
+import { isLiveRoute } from '@/features/live-room/public/routes';
 import { SystemDialogHost } from '@/platform/dialogs';
 import { useAppFontsReady } from '@/platform/fonts';
 import { GestureRoot } from '@/platform/gesture-root';

@@ -17,9 +17,9 @@ const files: Record<keyof Parts, () => Promise<Partial<Parts>>> = {
   RealtimeCallInvitationCoordinator: () =>
     import('@/features/realtime-call/coordinators/RealtimeCallInvitationCoordinator'),
   ReportDeliveryCoordinator: () => import('@/features/reports/coordinators/ReportDeliveryCoordinator'),
-  VoiceRoomAccessCoordinator: () => import('@/features/voice-live/coordinators/VoiceRoomAccessCoordinator'),
+  VoiceRoomAccessCoordinator: () => import('@/features/party-room/coordinators/VoiceRoomAccessCoordinator'),
   VoiceRoomManagementInviteCoordinator: () =>
-    import('@/features/voice-live/coordinators/VoiceRoomManagementInviteCoordinator'),
+    import('@/features/party-room/coordinators/VoiceRoomManagementInviteCoordinator'),
 };
 
 let lastTurn: Promise<unknown> = firstPageFilled;

@@ -6,7 +6,7 @@ export { MarketingCoordinator } from '@/features/marketing/coordinators/Marketin
 export { PendingTextConsultationBannerCoordinator } from '@/features/master-chat/coordinators/PendingTextConsultationBannerCoordinator';
 export { PushNotificationCoordinator } from '@/features/notifications/coordinators/PushNotificationCoordinator';
 export { TimPushLiveReminderCoordinator } from '@/features/notifications/coordinators/TimPushLiveReminderCoordinator';
+export { VoiceRoomAccessCoordinator } from '@/features/party-room/coordinators/VoiceRoomAccessCoordinator';
+export { VoiceRoomManagementInviteCoordinator } from '@/features/party-room/coordinators/VoiceRoomManagementInviteCoordinator';
 export { RealtimeCallInvitationCoordinator } from '@/features/realtime-call/coordinators/RealtimeCallInvitationCoordinator';
 export { ReportDeliveryCoordinator } from '@/features/reports/coordinators/ReportDeliveryCoordinator';
-export { VoiceRoomAccessCoordinator } from '@/features/voice-live/coordinators/VoiceRoomAccessCoordinator';
-export { VoiceRoomManagementInviteCoordinator } from '@/features/voice-live/coordinators/VoiceRoomManagementInviteCoordinator';

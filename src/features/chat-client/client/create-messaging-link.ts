@@ -17,7 +17,7 @@ interface LinkListeners {
   onIdentityReplaced(): void;
 }
 
-const loadKit = () => import('@/features/live-kit/public/communication');
+const loadKit = () => import('@/features/live-kit/bridge/communication');
 const sessionChanged = () => new Error('TENCENT_CHAT_SESSION_CHANGED');
 
 /** The client's way to the messaging service: who is logged in, what is asked, and what the service tells. */

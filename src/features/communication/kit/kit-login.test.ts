@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { hybridBridgeProxy, nativeCalls, OK, pushField } from '@/features/live-kit/public/testing';
+import { hybridBridgeProxy, nativeCalls, OK, pushField } from '@/features/live-kit/testing/native';
 import { loginTencentLive, stopTencentLive } from './kit-login';
 import { syncTencentLiveProfile } from './profile-sync';
 import { releaseTencentLiveRoom } from './room-release';
 
-vi.mock('@/platform/live-bridge', () => import('@/features/live-kit/public/testing'));
+vi.mock('@/platform/live-bridge', () => import('@/features/live-kit/testing/native'));
 
 const { callAPI } = hybridBridgeProxy;
 const credentials = { sdkAppId: 1, userId: 'me', userSig: 'sig', expiresAt: 1 };

@@ -1,5 +1,5 @@
 import { createListeners } from '@/core/listeners';
-import type { LiveLoginEvent } from '@/features/live-kit/public/session';
+import type { LiveLoginEvent } from '@/features/live-kit/session/live-session';
 import type { SdkCredentials } from '../login/credentials';
 import { loadedKit, loadKit } from './kit';
 import { dropProfile, keepProfileOf, syncTencentLiveProfile } from './profile-sync';

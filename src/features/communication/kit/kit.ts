@@ -1,4 +1,4 @@
-export type Kit = typeof import('@/features/live-kit/public/session');
+export type Kit = typeof import('./login-parts');
 
 let kit: Kit | undefined;
 
@@ -6,6 +6,6 @@ let kit: Kit | undefined;
 export const loadedKit = () => kit;
 
 export async function loadKit(): Promise<Kit> {
-  kit ??= await import('@/features/live-kit/public/session');
+  kit ??= await import('./login-parts');
   return kit;
 }

@@ -1,4 +1,4 @@
-import type { StateResult } from '@/features/live-kit/public/session';
+import type { StateResult } from '@/features/live-kit/calls/state-result';
 import { type Kit, loadedKit } from './kit';
 
 type Reason = 'sdk_failure' | 'bridge_rejected' | 'foreground_failure';

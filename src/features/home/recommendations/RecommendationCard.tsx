@@ -1,7 +1,7 @@
 import type { HomeRecommendationItem } from '@orlavo/shared-types/home-recommendation';
 import { StyleSheet, View } from 'react-native';
 import { formatBoundedRating } from '@/core/text/bounded-rating';
-import { openLiveRoom } from '@/features/live-streaming/public/open-room';
+import { openLiveRoom } from '@/features/live-room/public/open-room';
 import { resolveMasterSpecialties, useMasterSpecialtiesCatalog } from '@/features/master/public/specialties';
 import {
   ProfileRecommendationCardContent,

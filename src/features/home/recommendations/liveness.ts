@@ -3,8 +3,8 @@ import type {
   HomeRecommendationListResponse,
 } from '@orlavo/shared-types/home-recommendation';
 import { getErrorCode } from '@/core/failure';
-import { resolveLiveRoomRoute } from '@/features/live-streaming/public/rooms';
-import { getVoiceRoomsByIds } from '@/features/voice-live/public/rooms';
+import { resolveLiveRoomRoute } from '@/features/live-room/public/rooms';
+import { getVoiceRoomsByIds } from '@/features/party-room/public/rooms';
 
 const isGone = ({ subjectId, sessionId }: { subjectId: string; sessionId?: string }) =>
   resolveLiveRoomRoute(subjectId).then(

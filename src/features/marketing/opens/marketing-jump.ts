@@ -37,7 +37,7 @@ export async function navigateMarketingJump(
   const roomId = roomOf(jump);
   if (!roomId) return router.navigate(resolveMarketingJump(jump));
 
-  const isOpen = await import('@/features/live-streaming/public/open-room')
+  const isOpen = await import('@/features/live-room/public/open-room')
     .then(({ openLiveRoom }) => isCurrent() && openLiveRoom({ roomId }))
     .catch(() => false);
   if (!isOpen && isCurrent()) router.navigate(PAGES[jump.fallbackPage]);

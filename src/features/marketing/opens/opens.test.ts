@@ -16,7 +16,7 @@ const { navigate, apiGet, apiPost } = vi.hoisted(() => ({
 }));
 vi.mock('expo-router', () => ({ router: { navigate } }));
 vi.mock('@/i18n', () => ({}));
-vi.mock('@/features/live-streaming/public/open-room', () => ({ openLiveRoom: async () => false }));
+vi.mock('@/features/live-room/public/open-room', () => ({ openLiveRoom: async () => false }));
 vi.mock('@/services/api', () => ({ apiGet, apiPost, apiPath: String.raw, buildApiUrl: String }));
 vi.mock('../content/owner', async (original) => ({
   ...(await original<object>()),

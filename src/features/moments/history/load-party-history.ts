@@ -1,4 +1,4 @@
-import { getLiveRoom } from '@/features/live-streaming/public/rooms';
+import { getLiveRoom } from '@/features/live-room/public/rooms';
 import { type LiveRoomHistoryEntry, liveRoomHistoryId } from '@/features/viewing-history/public/rooms';
 
 export interface PartyHistoryItem {

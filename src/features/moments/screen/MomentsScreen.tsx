@@ -1,7 +1,7 @@
 import { router, Stack } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { openLiveRoom } from '@/features/live-streaming/public/open-room';
+import { openLiveRoom } from '@/features/live-room/public/open-room';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { AppBackground } from '@/ui/look/AppBackground';

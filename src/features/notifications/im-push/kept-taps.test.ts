@@ -17,8 +17,8 @@ import {
 import { relayTimPushBusinessClick, resumeTimPushBusinessOpen } from './marketing-pushes';
 
 const rooms = vi.hoisted(() => ({ resolveLiveRoomRoute: vi.fn(), openLiveRoom: vi.fn() }));
-vi.mock('@/features/live-streaming/public/rooms', () => rooms);
-vi.mock('@/features/live-streaming/public/open-room', () => rooms);
+vi.mock('@/features/live-room/public/rooms', () => rooms);
+vi.mock('@/features/live-room/public/open-room', () => rooms);
 vi.mock('@/core/foreground', () => ({ isAppActive: () => true }));
 
 const DAY_MS = 86_400_000;

@@ -10,8 +10,8 @@ import { isKept, type LiveStartTap, readLiveStartTap, removeLiveStartTap } from 
 /** The way into the room while it still has this session, and null once it has another or none. */
 async function askForEntrance({ roomId, sessionId }: Omit<LiveStartTap, 'ownerUserId'>) {
   const [{ resolveLiveRoomRoute }, { openLiveRoom }] = await Promise.all([
-    import('@/features/live-streaming/public/rooms'),
-    import('@/features/live-streaming/public/open-room'),
+    import('@/features/live-room/public/rooms'),
+    import('@/features/live-room/public/open-room'),
   ]);
   const room = await resolveLiveRoomRoute(roomId);
   if (room.businessDomain !== 'live_streaming' || room.roomId !== roomId || room.sessionId !== sessionId)

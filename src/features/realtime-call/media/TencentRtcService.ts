@@ -8,7 +8,7 @@ import type { RtcCallbacks, RtcJoinRequest, RtcKit } from './types';
 
 const ROOM_TITLE = 'ORLAVO 1v1 voice call';
 
-const loadKit = () => import('@/features/live-kit/public/communication');
+const loadKit = () => import('@/features/live-kit/bridge/communication');
 const ignore = () => {};
 const asError = (failure: unknown, code: string) => (failure instanceof Error ? failure : new Error(code));
 

@@ -1,2 +1,0 @@
-export { BackpackTabIcon, GameBackpackContent } from '../GameBackpackContent';
-export { useHasBackpack } from '../use-game-backpack';

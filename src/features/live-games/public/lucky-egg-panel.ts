@@ -1,1 +1,0 @@
-export { LuckyEggPanel } from '../lucky-egg/LuckyEggPanel';

@@ -1,1 +1,0 @@
-export { useEggOffer } from '../lucky-egg/use-egg-offer';

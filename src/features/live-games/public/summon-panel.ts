@@ -1,1 +1,0 @@
-export { LiveSummonPanel } from '../summon/LiveSummonPanel';

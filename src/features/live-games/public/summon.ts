@@ -1,2 +1,0 @@
-export type { SummonPlayback } from '../summon/gift-broadcast';
-export { LiveSummonGiftEffects } from '../summon/LiveSummonGiftEffects';

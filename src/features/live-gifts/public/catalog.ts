@@ -1,1 +1,0 @@
-export { useLiveGiftCatalog } from '../catalog/use-live-gift-catalog';

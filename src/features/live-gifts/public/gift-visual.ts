@@ -1,1 +1,0 @@
-export { GiftVisual } from '../catalog/GiftVisual';

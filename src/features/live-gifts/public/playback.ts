@@ -1,1 +1,0 @@
-export { GiftPlaybackControls } from '../playback/GiftPlaybackControls';

@@ -1,2 +1,0 @@
-export { GiftButton } from '../panel/GiftButton';
-export { GiftSheetHost } from '../panel/GiftSheetHost';

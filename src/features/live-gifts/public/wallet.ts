@@ -1,1 +1,0 @@
-export { refreshWallet, updateWalletFromBalance } from '../sending/wallet';

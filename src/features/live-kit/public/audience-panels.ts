@@ -1,2 +1,0 @@
-export { AudienceActionPanel } from '../audience/AudienceActionPanel';
-export { LiveAudienceList } from '../audience/LiveAudienceList';

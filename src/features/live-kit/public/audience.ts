@@ -1,1 +1,0 @@
-export { useLiveAudienceState } from '../audience/audience-state';

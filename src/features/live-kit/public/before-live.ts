@@ -1,1 +1,0 @@
-export { BeforeLiveContent } from '../before-live/BeforeLiveContent';

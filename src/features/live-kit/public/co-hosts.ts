@@ -1,2 +1,0 @@
-export { type BattleInfo, useBattleState } from '../battle/battle-state';
-export { type LiveHost, useCoHostState } from '../hosts/co-host-state';

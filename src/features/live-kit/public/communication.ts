@@ -1,1 +1,0 @@
-export { callCommunicationAPI, subscribeCommunication } from '../bridge/communication';

@@ -1,2 +1,0 @@
-export * from '../devices/device-types';
-export { useDeviceState } from '../devices/use-device-state';

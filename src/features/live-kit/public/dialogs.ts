@@ -1,2 +1,0 @@
-export { ActionSheet } from '../dialogs/ActionSheet';
-export { ConfirmDialog } from '../dialogs/ConfirmDialog';

@@ -1,1 +1,0 @@
-export { GiftPicker, type GiftPickerTab } from '../gifts/GiftPicker';

@@ -1,2 +1,0 @@
-export { CoGuestPanel } from '../guests/CoGuestPanel';
-export { CoGuestRequestPanel } from '../guests/CoGuestRequestPanel';

@@ -1,1 +1,0 @@
-export { type HostKit, hostKit } from '../session/host-kit';

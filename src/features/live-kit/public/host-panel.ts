@@ -1,1 +1,0 @@
-export { CoHostPanel } from '../hosts/CoHostPanel';

@@ -1,1 +1,0 @@
-export { Like } from '../likes/Like';

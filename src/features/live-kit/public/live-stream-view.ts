@@ -1,1 +1,0 @@
-export { LiveStreamView } from '../stream-view/LiveStreamView';

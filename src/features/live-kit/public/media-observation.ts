@@ -1,2 +1,0 @@
-export * from '../media-observation/media-observation';
-export type { LiveMediaObservationScope, LiveMediaObservationSnapshot } from '../media-observation/snapshot';

@@ -1,6 +1,0 @@
-export {
-  LiveDisplayNamesProvider,
-  useLiveDisplayNames,
-  useLiveDisplayUserIds,
-  useLiveUserLabel,
-} from '../display-names';

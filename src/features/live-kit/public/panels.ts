@@ -1,2 +1,0 @@
-export { NetworkQualityPanel } from '../panels/NetworkQualityPanel';
-export { UserInfoPanel } from '../panels/UserInfoPanel';

@@ -1,1 +1,0 @@
-export { type StaticImageName, StaticImages } from '../images/static-images';

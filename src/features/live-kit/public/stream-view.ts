@@ -1,1 +1,0 @@
-export { type LiveStreamViewHandle, type StageBackground, StreamStage } from '../stream-view/StreamStage';

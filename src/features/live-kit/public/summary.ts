@@ -1,1 +1,0 @@
-export { useLiveSummaryState } from '../session/summary-state';

@@ -1,1 +1,0 @@
-export { type SVGAAnimationPlayer, SVGAAnimationView } from '../svga/SVGAAnimationView';

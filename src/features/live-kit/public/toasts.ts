@@ -1,1 +1,0 @@
-export { clearToasts, say, showToast } from '../toasts';

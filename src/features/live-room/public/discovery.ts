@@ -1,0 +1,5 @@
+export {
+  forgetEndedLiveRoom,
+  useLiveRoomBusinessCapabilities,
+  useLiveRoomDiscovery,
+} from '../entry/lists/use-live-rooms';

@@ -1,5 +1,0 @@
-export {
-  forgetEndedLiveRoom,
-  useLiveRoomBusinessCapabilities,
-  useLiveRoomDiscovery,
-} from '../lists/use-live-rooms';

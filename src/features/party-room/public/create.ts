@@ -1,0 +1,2 @@
+export { PartyCreation } from '../create/PartyCreation';
+export { openPartyCreateSheet } from '../create/party-ui.store';

@@ -1,0 +1,1 @@
+export { guardVoiceRoomCreationAgainstActiveRoom } from '../entry/guards';

@@ -1,0 +1,1 @@
+export { resolveVoiceRoomManagementErrorFeedback } from '../people/error-feedback';

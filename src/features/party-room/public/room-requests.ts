@@ -1,0 +1,1 @@
+export { listVoiceRooms } from '../server/rooms';

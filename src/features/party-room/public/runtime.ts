@@ -1,0 +1,2 @@
+export { clearActiveVoiceRoom } from '../runtime/room';
+export { isInPartyRoom, selectActiveRoom, useVoiceRoomRuntimeStore } from '../runtime/room-state';

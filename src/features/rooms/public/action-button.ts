@@ -1,1 +1,0 @@
-export { LiveRoomActionButton } from '../screen/LiveRoomActionButton';

@@ -1,0 +1,1 @@
+export { fetchLiveGiftCatalog, useLiveGiftCatalog } from '../gifts/catalog/use-live-gift-catalog';

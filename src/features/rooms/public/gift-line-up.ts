@@ -1,0 +1,1 @@
+export { lineUp } from '../gifts/line-up';

@@ -1,0 +1,1 @@
+export { GiftVisual } from '../gifts/catalog/GiftVisual';

@@ -1,0 +1,1 @@
+export { refreshWallet, syncLiveGiftWallet, updateWalletFromBalance } from '../gifts/wallet';

@@ -1,1 +1,0 @@
-export { closeVoiceRoom, createVoiceRoom, listVoiceRooms } from '../server/rooms';
