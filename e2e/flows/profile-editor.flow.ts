@@ -77,8 +77,10 @@ flow(
 );
 
 flow('shows a newcomer the room that they came for', { as: NEW_PHONE_NUMBER }, async (visitor) => {
-  const { open, press, see, page } = visitor;
+  const { open, press, see, reload, page } = visitor;
   await open(`/deeplink?g=room/${ROOMS.teaAndStars}`);
+  await see('onboarding-interest-option-career');
+  await reload();
   await press('onboarding-interest-option-career');
   await press('onboarding-interest-continue');
   await fillForm(visitor, 'Mei', 'Penang', 'George Town');

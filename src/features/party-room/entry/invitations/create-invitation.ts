@@ -29,6 +29,8 @@ interface InvitationPorts {
   isRoomInView(): boolean;
   openRoom(mediaMode?: VoiceRoomMediaMode): void;
   tell(text: TextKey<'party'>): void;
+  /** The next start of the app needn't bring the invitation back. */
+  forget(): void;
 }
 
 interface InvitationState {
@@ -55,7 +57,9 @@ export function createInvitation(ports: InvitationPorts) {
   const isHeld = (invite: VoiceRoomInviteIntent) => getState().invite === invite;
 
   function drop(invite: VoiceRoomInviteIntent) {
-    if (isHeld(invite)) setState(NOTHING);
+    if (!isHeld(invite)) return;
+    setState(NOTHING);
+    ports.forget();
   }
 
   function end(invite: VoiceRoomInviteIntent) {
@@ -67,7 +71,9 @@ export function createInvitation(ports: InvitationPorts) {
     loading = invite;
     try {
       const snapshot = await ports.read(invite.roomId);
-      if (isHeld(invite)) setState({ snapshot });
+      if (!isHeld(invite)) return;
+      setState({ snapshot });
+      ports.forget();
     } catch (error) {
       if (!isHeld(invite)) return;
       logVoiceRoomError('join:invite:snapshot-failure', error, invite);

@@ -26,6 +26,7 @@ async function setUp(invite = SEAT) {
     isRoomInView: () => false,
     openRoom: vi.fn(),
     tell: vi.fn(),
+    forget: vi.fn(),
   };
   const invitation = createInvitation(ports);
   const isShown = () => invitation.useInvitation.getState().snapshot !== null;

@@ -1,5 +1,6 @@
 import { router } from 'expo-router';
 import { appI18n } from '@/i18n';
+import { forgetVoiceRoomInviteIntent } from '@/store/room-invite-intent';
 import { showErrorToast } from '@/store/toast.store';
 import { expandActiveVoiceRoom } from '../../runtime/room';
 import { getVoiceRoom, joinVoiceRoom, takeVoiceRoomSeat } from '../../server/rooms';
@@ -23,4 +24,5 @@ export const invitation = createInvitation({
     router.navigate(getLiveRoomRoute(mediaMode));
   },
   tell: (text) => void showErrorToast(appI18n.getFixedT(null, 'party')(text)),
+  forget: forgetVoiceRoomInviteIntent,
 });

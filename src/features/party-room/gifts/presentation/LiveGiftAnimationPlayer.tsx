@@ -23,6 +23,7 @@ export function LiveGiftAnimationPlayer({ animation, onComplete }: LiveGiftAnima
   if (isSecure && type === 'mp4')
     return (
       <FilmGiftAnimation
+        playKey={animation.key}
         animationUrl={address}
         version={String(animation.giftVersion)}
         onComplete={onComplete}
