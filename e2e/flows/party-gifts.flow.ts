@@ -10,6 +10,19 @@ async function pressOverGifts({ page, see, press }: Visitor, name: string) {
   await style.evaluate((tag) => tag.parentNode?.removeChild(tag));
 }
 
+/** Counts the films that the window plays from their beginning. */
+async function countFilms({ page }: Visitor) {
+  await page.addInitScript(() => {
+    const { play } = HTMLVideoElement.prototype;
+    HTMLVideoElement.prototype.play = function () {
+      if (this.currentTime === 0)
+        document.body.dataset.films = `${Number(document.body.dataset.films ?? 0) + 1}`;
+      return play.call(this);
+    };
+  });
+  return () => page.evaluate(() => Number(document.body.dataset.films));
+}
+
 flow(
   "a guest's gifts show in the whole room, are paid once, and the host earns",
   { as: LIN.phoneNumber, expectErrors: /503/ },
@@ -27,6 +40,7 @@ flow(
     await pressOverGifts(chen, 'party-room-seat-tooltip-lock');
 
     sandbox.setCoins(LIN.phoneNumber, 120);
+    const filmsOfLin = await countFilms(lin);
     await lin.open('/party');
     await lin.press('Moon and tea');
     await lin.press('party-room-gift-button');
@@ -41,6 +55,11 @@ flow(
     // The giver's sheet is still open: their gift plays over it.
     const overSheet = lin.page.getByRole('dialog').getByTestId('live-gift-vap-player').waitFor();
     await Promise.all([give('live-gift-paid-banner', 'live-gift-vap-player'), overSheet]);
+    // It goes on in the room, and over the sheet again.
+    await lin.page.keyboard.press('Escape');
+    await lin.press('party-room-gift-button');
+    await lin.see('live-gift-send-button');
+    expect(await filmsOfLin()).toBe(1);
     // On a slow machine, the next gift comes too late to be counted with the first.
     await Promise.all([lin, chen].map((window) => window.seeNo('live-gift-paid-banner')));
     sandbox.next('POST /voice-rooms/*/gifts', { loseAnswer: true });

@@ -52,6 +52,8 @@ interface FilmListener {
 
 type ShownFilm = Pick<GiftAnimationPlayer, 'stop' | 'setMuted'>;
 
+let lastStopped: { taskId: string; seconds: number } | null = null;
+
 function showFilm(frame: HTMLElement, task: GiftAnimationTask, { onState, onEnd }: FilmListener): ShownFilm {
   const painter = takePainter();
   const isOnEdge = task.contentMode === 'contain-bottom';
@@ -93,6 +95,7 @@ function showFilm(frame: HTMLElement, task: GiftAnimationTask, { onState, onEnd 
   };
   onState('loading');
   film.src = String(task.resource.uri);
+  if (lastStopped?.taskId === task.taskId) film.currentTime = lastStopped.seconds;
   async function play() {
     try {
       // Whoever has pressed nothing yet sees it without its sound.
@@ -107,7 +110,10 @@ function showFilm(frame: HTMLElement, task: GiftAnimationTask, { onState, onEnd 
   if (painter) void play();
   else queueMicrotask(() => fail('UNSUPPORTED', 'This browser cannot draw the film.'));
   return {
-    stop: () => end({ status: 'stopped' }),
+    stop() {
+      if (!isOver) lastStopped = { taskId: task.taskId, seconds: film.currentTime };
+      end({ status: 'stopped' });
+    },
     setMuted(muted) {
       film.muted = muted;
     },

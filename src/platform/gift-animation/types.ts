@@ -3,6 +3,7 @@ import type { ViewProps } from 'react-native';
 
 /** A film whose left half holds the colours and whose right half, in grey, how opaque they are. */
 export interface GiftAnimationTask {
+  /** One that was stopped goes on where it was, also in another host. */
   taskId: string;
   format: 'vap';
   /** Whole within the view: in its middle, or on its lower edge. */

@@ -17,8 +17,7 @@ import { Pressable } from '@/ui/press/Pressable';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Text } from '@/ui/text/Text';
 
-/** After "tooManyTries" even the right password doesn't count for a while. */
-export type RoomPasswordStatus = 'default' | 'incorrect' | 'tooManyTries' | 'joining';
+export type RoomPasswordStatus = 'default' | 'incorrect' | 'joining';
 
 interface RoomPasswordSheetProps {
   visible: boolean;
@@ -31,11 +30,6 @@ interface RoomPasswordSheetProps {
   onSubmit: () => void;
   onCancel: () => void;
 }
-
-const REFUSALS = {
-  incorrect: 'roomAccessPassword.incorrect',
-  tooManyTries: 'auth:loginOtp.tooManyTries',
-} as const;
 
 const SLOTS = Array.from({ length: VOICE_ROOM_PASSWORD_LENGTH }, (_, slot) => slot);
 const isDigits = (text: string) => /^\d*$/.test(text) && text.length <= VOICE_ROOM_PASSWORD_LENGTH;
@@ -105,8 +99,7 @@ function PasswordEntry({
   const [caret, setCaret] = useState(0);
   const activeSlot = Math.min(caret, value.length, SLOTS.length - 1);
   const isJoining = status === 'joining';
-  const refusal = status === 'incorrect' || status === 'tooManyTries' ? REFUSALS[status] : null;
-  const isWrong = refusal !== null;
+  const isWrong = status === 'incorrect';
   const isComplete = voiceRoomPasswordSchema.safeParse(value).success;
 
   // The keyboard goes with the sheet, not after it.
@@ -158,7 +151,7 @@ function PasswordEntry({
           ref={input}
           {...firstField}
           accessibilityLabel={t('roomAccessPassword.passwordAccessibilityLabel')}
-          accessibilityHint={t(refusal ?? 'roomAccessPassword.help')}
+          accessibilityHint={isWrong ? t('roomAccessPassword.incorrect') : t('roomAccessPassword.help')}
           autoComplete="off"
           autoCorrect={false}
           caretHidden
@@ -177,11 +170,11 @@ function PasswordEntry({
           value={value}
         />
       </View>
-      {refusal && (
+      {isWrong && (
         <View style={styles.alert}>
           <Glyph of={alertCircle} size={18} color={danger} />
           <Text role="alert" variant="footnote" weight="medium" style={[styles.wrongText, { color: danger }]}>
-            {t(refusal)}
+            {t('roomAccessPassword.incorrect')}
           </Text>
         </View>
       )}

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useEffectEvent, useRef } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useId, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { systemClock } from '@/core/time/clock';
 import { type SVGAAnimationPlayer, SVGAAnimationView } from '@/features/live-kit/svga/SVGAAnimationView';
@@ -54,8 +54,10 @@ function SvgaGift({ resourceURL, muted, onEnd }: GiftPlayerProps) {
 }
 
 function GiftFilm({ resourceURL, muted, onEnd }: GiftPlayerProps) {
-  const version = giftResourceVersion(resourceURL);
-  return <FilmGiftAnimation animationUrl={resourceURL} version={version} muted={muted} onComplete={onEnd} />;
+  // After the room was out of view, the film begins anew.
+  const playKey = useId();
+  const film = { playKey, animationUrl: resourceURL, version: giftResourceVersion(resourceURL), muted };
+  return <FilmGiftAnimation {...film} onComplete={onEnd} />;
 }
 
 const styles = StyleSheet.create({

@@ -5,6 +5,8 @@ import { GiftAnimationHost, type GiftAnimationPlayer } from '@/platform/gift-ani
 import { useCompleteOnce } from './use-complete-once';
 
 interface FilmGiftAnimationProps {
+  /** Under the same one, a film goes on where another window has stopped it. */
+  playKey: string;
   animationUrl: string;
   /** Another one for a film that has changed. */
   version: string;
@@ -15,6 +17,7 @@ interface FilmGiftAnimationProps {
 
 /** One film over the whole room. One that can't be played is over at once. */
 export function FilmGiftAnimation({
+  playKey,
   animationUrl,
   version,
   muted = false,
@@ -31,7 +34,7 @@ export function FilmGiftAnimation({
     const finish = () => isHere && complete();
     player
       .play({
-        taskId: animationUrl,
+        taskId: playKey,
         format: 'vap',
         contentMode: 'contain-bottom',
         muted: isMuted(),
@@ -42,7 +45,7 @@ export function FilmGiftAnimation({
       isHere = false;
       player.stop();
     };
-  }, [animationUrl, version, complete]);
+  }, [playKey, animationUrl, version, complete]);
   useEffect(() => host.current?.setMuted(muted), [muted]);
 
   return (
