@@ -5,7 +5,7 @@ import { type LiveRoom, liveIdOf } from '../live/room';
 import { VOICE, VOICE_AND_PICTURE } from '../relay/channels';
 import type { Store } from '../store';
 import { enterRoom, infoOf, openHubRoom } from './membership';
-import { type HubRoom, isVoiceRoom } from './room';
+import { type HubRoom, isVoiceLive } from './room';
 
 const VOICE_SEATS = 10;
 
@@ -17,7 +17,7 @@ export function openCastRoom(store: Store, record: LiveRoom): HubRoom {
   const room = openHubRoom(store, record, info, record.mediaMode === 'voice' ? VOICE_SEATS : undefined);
   const host = actAs(store, record.host);
   enterRoom(store, room, record.host, host.connection.windowId);
-  goOnAir(host, liveID, isVoiceRoom(room) ? VOICE : VOICE_AND_PICTURE);
-  host.call(LIVE_DEVICES, { microphone: true, camera: !isVoiceRoom(room) });
+  goOnAir(host, liveID, isVoiceLive(room) ? VOICE : VOICE_AND_PICTURE);
+  host.call(LIVE_DEVICES, { microphone: true, camera: !isVoiceLive(room) });
   return room;
 }

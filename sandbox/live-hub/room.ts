@@ -89,7 +89,7 @@ export const customMessageOffered = topic<{
 }>();
 export const giftSent = topic<{ room: HubRoom; sender: Person; giftID: string; coins: number }>();
 
-export const isVoiceRoom = ({ info }: HubRoom) => info.seatLayoutTemplateID === VOICE_TEMPLATE;
+export const isVoiceLive = ({ info }: HubRoom) => info.seatLayoutTemplateID === VOICE_TEMPLATE;
 export const isOwner = ({ owner }: HubRoom, { id }: Pick<Person, 'id'>) => owner.id === id;
 export const mayManage = (room: HubRoom, person: Person) =>
   isOwner(room, person) || room.members.get(person.id)?.isAdministrator === true;
@@ -122,6 +122,6 @@ export const seatOf = ({ seats }: HubRoom, personId: string) =>
 /** What somebody may send: viewers only look and listen. */
 export function tracksOf(room: HubRoom, { person, mayOpenMicrophone, mayOpenCamera }: Member): Tracks {
   if (!seatOf(room, person.id)) return NOTHING;
-  const { audio, video } = isVoiceRoom(room) ? VOICE : VOICE_AND_PICTURE;
+  const { audio, video } = isVoiceLive(room) ? VOICE : VOICE_AND_PICTURE;
   return { audio: audio && mayOpenMicrophone, video: video && mayOpenCamera };
 }

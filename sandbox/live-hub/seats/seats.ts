@@ -1,7 +1,7 @@
 import { admit } from '../../relay/channels';
 import { type Store, shelf } from '../../store';
 import { linkedRooms } from '../linked-hosts/links';
-import { type HubRoom, isVoiceRoom, type Member, type Seat, seatOf, tracksOf } from '../room';
+import { type HubRoom, isVoiceLive, type Member, type Seat, seatOf, tracksOf } from '../room';
 import { describeUser, sendEvent, tellMember } from '../tell';
 import { CANVAS, layOut, type Region } from './layout';
 
@@ -25,7 +25,7 @@ function describeSeat(store: Store, room: HubRoom, seat: Seat, index: number, re
 
 /** A voice room shows all its seats. On video, only who is there has a place, and so have the hosts who are linked. */
 function describeSeats(store: Store, room: HubRoom) {
-  if (isVoiceRoom(room)) return room.seats.map((seat) => describeSeat(store, room, seat, seat.index));
+  if (isVoiceLive(room)) return room.seats.map((seat) => describeSeat(store, room, seat, seat.index));
   const taken = linkedRooms(store, room).flatMap((one) =>
     one.seats.filter(({ personId }) => personId).map((seat) => ({ one, seat })),
   );
@@ -34,7 +34,7 @@ function describeSeats(store: Store, room: HubRoom) {
 }
 
 export const describeStage = (store: Store, room: HubRoom) => ({
-  canvas: isVoiceRoom(room) ? null : CANVAS,
+  canvas: isVoiceLive(room) ? null : CANVAS,
   seatList: describeSeats(store, room),
 });
 

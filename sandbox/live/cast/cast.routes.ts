@@ -17,7 +17,7 @@ import {
   hubRoomEnded,
   hubRooms,
   isOwner,
-  isVoiceRoom,
+  isVoiceLive,
   memberEntered,
   roomWith,
   seatOf,
@@ -188,7 +188,7 @@ export default function castOfLiveRooms({ store, clock }: Sandbox) {
     const isSilent = !room.messages.some(({ textContent }) => textContent);
     if (isSilent) {
       for (let line = 0; line < WRITTEN_BEFORE; line++) comment(store, room);
-      if (isVoiceRoom(room) && store.get(liveliness).isLively) bringUp(room);
+      if (isVoiceLive(room) && store.get(liveliness).isLively) bringUp(room);
     }
     const greeted = greetedIn.get(room) ?? new Set();
     greetedIn.set(room, greeted);

@@ -9,8 +9,8 @@ import { ApiError } from '@/services/api/api-error';
 import { signInAs, wipeDevice } from '@/store/testing/device';
 import { attendRoom } from './attend-room';
 import { createHosting, type HostingPorts } from './create-hosting';
-import { createCameraRoom } from './sdk/camera-room';
-import { createVoiceRoom } from './sdk/voice-room';
+import { createCameraLive } from './sdk/camera-live';
+import { createVoiceLive } from './sdk/voice-live';
 import { createLiveRoomHostSync } from './server/create-live-room-host-sync';
 import { HOST, hostingServer } from './testing/hosting';
 
@@ -77,8 +77,8 @@ function openLive(world = hostingServer()) {
     resetEffects: vi.fn(),
   };
   const rooms = {
-    video: createCameraRoom(kit as unknown as HostKit, systemClock),
-    voice: createVoiceRoom(kit as unknown as HostKit),
+    video: createCameraLive(kit as unknown as HostKit, systemClock),
+    voice: createVoiceLive(kit as unknown as HostKit),
   };
   const tell = vi.spyOn(rooms.voice, 'tell');
 

@@ -12,8 +12,8 @@ import {
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import { attendRoom } from './attend-room';
 import { createHosting } from './create-hosting';
-import { createCameraRoom } from './sdk/camera-room';
-import { createVoiceRoom } from './sdk/voice-room';
+import { createCameraLive } from './sdk/camera-live';
+import { createVoiceLive } from './sdk/voice-live';
 import { createLiveRoomHostSync } from './server/create-live-room-host-sync';
 
 export function openHosting(context: BusinessLiveContext) {
@@ -35,7 +35,7 @@ export function openHosting(context: BusinessLiveContext) {
       getOperation: getLiveRoomOperation,
       getCapabilities: getLiveRoomBusinessCapabilities,
     },
-    rooms: { video: createCameraRoom(hostKit, systemClock), voice: createVoiceRoom(hostKit) },
+    rooms: { video: createCameraLive(hostKit, systemClock), voice: createVoiceLive(hostKit) },
     attend: (room, onEnded) => attendRoom(accountId, room, sync, onEnded),
   });
   return { hosting, sync };

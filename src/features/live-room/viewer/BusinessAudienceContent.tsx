@@ -25,9 +25,9 @@ import { LiveAudiencePage } from './LiveAudiencePage';
 import { usePlaybackWatch } from './use-playback-watch';
 import { useWatchKeeper } from './watch-time/use-watch-keeper';
 
-const VisitedVoiceRoom = lazy(() =>
-  keepLoading(() => import('../voice-only/VisitedVoiceRoom')).then((part) => ({
-    default: part.VisitedVoiceRoom,
+const VisitedVoiceLive = lazy(() =>
+  keepLoading(() => import('../voice-only/VisitedVoiceLive')).then((part) => ({
+    default: part.VisitedVoiceLive,
   })),
 );
 
@@ -95,7 +95,7 @@ function Viewer({ context, ...ids }: AudienceContentProps & RoomIds) {
       <RoomSurroundings room={room}>
         {room.mediaMode === 'voice' ? (
           <Suspense fallback={<BusinessPending context={context} />}>
-            <VisitedVoiceRoom context={context} room={room} onJoinFailed={admission.giveUp} />
+            <VisitedVoiceLive context={context} room={room} onJoinFailed={admission.giveUp} />
           </Suspense>
         ) : (
           <LiveAudiencePage context={context} room={room} onJoinFailed={admission.giveUp} />

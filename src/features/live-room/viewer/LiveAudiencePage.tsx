@@ -13,8 +13,8 @@ import { useBattleContributors } from '../battle/use-battle-contributors';
 import { useIsMuted } from '../chat/use-is-muted';
 import { findListedRoom } from '../entry/lists/find-listed-room';
 import { createGiftNotices } from '../gifts/create-gift-notices';
-import { GiftButton } from '../gifts/GiftButton';
 import { GiftShop } from '../gifts/GiftShop';
+import { LiveGiftButton } from '../gifts/LiveGiftButton';
 import { ReceivedGifts } from '../gifts/ReceivedGifts';
 import { LiveRoomAudienceList } from '../people/audience/LiveRoomAudienceList';
 import { useRoomAudience } from '../people/audience/use-room-audience';
@@ -125,7 +125,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
           />
         )}
         <LikeButton liveID={liveID} report={audience.reportLikes} />
-        <GiftButton
+        <LiveGiftButton
           analytics="live.audience.gift"
           onPress={() => {
             Keyboard.dismiss();

@@ -11,7 +11,7 @@ import { BusinessPending } from '../stay/BusinessPending';
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import type { VisitPhase } from '../viewer/visit/create-room-visit';
 import { VoiceBackground } from './VoiceBackground';
-import { VoiceRoom } from './VoiceRoom';
+import { VoiceLive } from './VoiceLive';
 
 interface VoiceRoomPageProps {
   context: BusinessLiveContext;
@@ -41,7 +41,7 @@ export function VoiceRoomPage(props: VoiceRoomPageProps) {
       {isExpanded && <StatusBar barStyle="light-content" />}
       <VoiceBackground />
       {isIn && (
-        <VoiceRoom
+        <VoiceLive
           key={liveID}
           context={context}
           role={role}

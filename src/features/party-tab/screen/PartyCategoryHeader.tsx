@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { PartyCategory } from '@/features/rooms/public/categories';
+import type { RoomCategory } from '@/features/rooms/public/categories';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';
@@ -10,7 +10,7 @@ import { MASTER } from './party-categories';
 import { TopNavigationTabs } from './TopNavigationTabs';
 
 interface PartyCategoryHeaderProps {
-  categories: readonly PartyCategory[];
+  categories: readonly RoomCategory[];
   activeCategoryId: string;
   onCategoryChange: (id: string) => void;
   onSearchPress: () => void;

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/i18n';
 
-export interface PartyCategory {
+export interface RoomCategory {
   id: string;
   labelKey: TextKey<'party'>;
 }
@@ -13,7 +13,7 @@ export const PARTY_CREATE_CATEGORIES = [
   { id: 'chill', labelKey: 'createSheet.categories.chill' },
   { id: 'voiceChat', labelKey: 'createSheet.categories.voiceChat' },
   { id: 'life', labelKey: 'createSheet.categories.life' },
-] as const satisfies readonly PartyCategory[];
+] as const satisfies readonly RoomCategory[];
 
 interface CategoryMeta {
   colors: readonly [string, string];

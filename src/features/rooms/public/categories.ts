@@ -1,1 +1,1 @@
-export { PARTY_CREATE_CATEGORIES, type PartyCategory, ROOM_CATEGORY_META } from '../cards/room-categories';
+export { PARTY_CREATE_CATEGORIES, ROOM_CATEGORY_META, type RoomCategory } from '../cards/room-categories';

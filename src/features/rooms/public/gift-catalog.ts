@@ -1,1 +1,1 @@
-export { fetchLiveGiftCatalog, useLiveGiftCatalog } from '../gifts/catalog/use-live-gift-catalog';
+export { fetchGiftCatalog, useLiveGiftCatalog } from '../gifts/catalog/use-live-gift-catalog';

@@ -21,9 +21,9 @@ import { createAudienceRemoval, createCoHostCandidates } from '../server/room-ma
 import { AnchorPage } from './AnchorPage';
 import { HostSurroundings } from './HostSurroundings';
 
-const HostedVoiceRoom = lazy(() =>
-  keepLoading(() => import('../../voice-only/HostedVoiceRoom')).then((part) => ({
-    default: part.HostedVoiceRoom,
+const HostedVoiceLive = lazy(() =>
+  keepLoading(() => import('../../voice-only/HostedVoiceLive')).then((part) => ({
+    default: part.HostedVoiceLive,
   })),
 );
 
@@ -70,7 +70,7 @@ export function HostedRoom({ context, hosting, phase, sync }: HostedRoomProps) {
       >
         {mediaMode === 'voice' ? (
           <Suspense fallback={<BusinessPending context={context} anchor />}>
-            <HostedVoiceRoom {...room} context={context} />
+            <HostedVoiceLive {...room} context={context} />
           </Suspense>
         ) : (
           <>

@@ -10,8 +10,8 @@ import { Text } from '@/ui/text/Text';
 import type { VoiceRoomChatMessage } from '../../runtime/room-state';
 import {
   createLiveRoomChatMessageViewModel,
-  type LiveRoomChatRow,
   type NameFallback,
+  type PartyRoomChatRow,
   type Sender,
 } from './chat-row';
 
@@ -52,7 +52,7 @@ export const ChatRow = memo((props: ChatRowProps) => {
   );
 });
 
-function RowContent({ variant, avatarUrl, senderName, text, translationText, failed }: LiveRoomChatRow) {
+function RowContent({ variant, avatarUrl, senderName, text, translationText, failed }: PartyRoomChatRow) {
   const { t } = useTranslation('party');
   return (
     <>

@@ -10,7 +10,7 @@ export interface Sender {
   avatarUrl: string | null;
 }
 
-export interface LiveRoomChatRow {
+export interface PartyRoomChatRow {
   id: string;
   variant: 'message' | 'host-welcome' | 'system';
   senderName: string | null;
@@ -36,7 +36,7 @@ export function createLiveRoomChatMessageViewModel(
   fallback: NameFallback,
   translation?: string,
   known?: Sender,
-): LiveRoomChatRow {
+): PartyRoomChatRow {
   const row = { id: message.id, text: shorten(message.text), failed: message.status === 'failed' };
   const name = trimmed(message.senderName ?? known?.name);
   const sender = {

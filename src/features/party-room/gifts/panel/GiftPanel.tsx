@@ -19,7 +19,7 @@ import { Loading } from '@/ui/states/Loading';
 import { Text } from '@/ui/text/Text';
 import { LIVE_GIFT_PANEL_HEIGHT } from '../layout';
 import { GiftAnimation } from '../presentation/GiftAnimation';
-import type { LiveGiftFailureCode } from '../sending/panel-store';
+import type { GiftFailureCode } from '../sending/panel-store';
 import { GiftOption } from './GiftOption';
 import {
   createGiftPanelViewModel,
@@ -32,7 +32,7 @@ const BAR_HEIGHT = 68;
 
 interface GiftPanelProps extends GiftPanelFacts {
   visible: boolean;
-  failureCode: LiveGiftFailureCode | null;
+  failureCode: GiftFailureCode | null;
   onSelectGift: (giftId: string) => void;
   onClose: () => void;
   onRechargePress: () => void;

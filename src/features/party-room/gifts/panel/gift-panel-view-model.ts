@@ -1,5 +1,5 @@
 import type { LiveGiftCatalogItem } from '@orlavo/shared-types/live-gift';
-import type { LiveGiftFailureCode, useLiveGiftPanelStore } from '../sending/panel-store';
+import type { GiftFailureCode, useLiveGiftPanelStore } from '../sending/panel-store';
 
 export interface GiftPanelFacts {
   gifts: readonly LiveGiftCatalogItem[];
@@ -30,7 +30,7 @@ export function createGiftPanelViewModel(facts: GiftPanelFacts) {
 }
 
 const FAILURES: Partial<
-  Record<LiveGiftFailureCode, 'otherPrice' | 'insufficientBalance' | 'giftUnavailable' | 'roomEnded'>
+  Record<GiftFailureCode, 'otherPrice' | 'insufficientBalance' | 'giftUnavailable' | 'roomEnded'>
 > = {
   OTHER_PRICE: 'otherPrice',
   INSUFFICIENT_BALANCE: 'insufficientBalance',
@@ -40,5 +40,5 @@ const FAILURES: Partial<
   LIVE_SESSION_NOT_ACTIVE: 'roomEnded',
 };
 
-export const resolveGiftFailureMessageKey = (code: LiveGiftFailureCode) =>
+export const resolveGiftFailureMessageKey = (code: GiftFailureCode) =>
   `liveGifts.errors.${FAILURES[code] ?? 'generic'}` as const;

@@ -4,13 +4,13 @@ import {
   type SendGiftResponse,
 } from '@orlavo/shared-types/live-gift';
 import { getErrorCode, getErrorStatus } from '@/core/failure';
-import { fetchLiveGiftCatalog } from '@/features/rooms/public/gift-catalog';
+import { fetchGiftCatalog } from '@/features/rooms/public/gift-catalog';
 import { refreshWallet, syncLiveGiftWallet } from '@/features/rooms/public/wallet';
 import { type PaidOutcome, paidCommand } from '@/services/paid-command';
 import { checkPrice, isOtherPrice } from '@/services/paid-price';
 import { getUserId } from '@/store/auth.store';
 import { getLiveGiftOrderByIdempotencyKey, sendLiveGift } from './orders';
-import { createLiveGiftIdempotencyKey, type LiveGiftFailureCode, useLiveGiftPanelStore } from './panel-store';
+import { createLiveGiftIdempotencyKey, type GiftFailureCode, useLiveGiftPanelStore } from './panel-store';
 import {
   clearPendingLiveGiftCommand,
   type PendingLiveGiftCommand,
@@ -23,14 +23,14 @@ export type LiveGiftSendResult =
   // Nothing was done, or what was done belongs to somebody else.
   | { status: 'not_ready' }
   | { status: 'succeeded'; response: SendGiftResponse }
-  | { status: 'failed'; code: LiveGiftFailureCode }
+  | { status: 'failed'; code: GiftFailureCode }
   // It may have been paid for.
   | { status: 'pending_confirmation'; idempotencyKey: string };
 
 const services = {
   clearPendingCommand: clearPendingLiveGiftCommand,
   createIdempotencyKey: createLiveGiftIdempotencyKey,
-  getCatalog: fetchLiveGiftCatalog,
+  getCatalog: fetchGiftCatalog,
   getGiftOrder: getLiveGiftOrderByIdempotencyKey,
   now: () => Date.now(),
   readPendingCommand: readPendingLiveGiftCommand,

@@ -8,7 +8,7 @@ import { create } from 'zustand';
 import { newUuid } from '@/platform/ids';
 import { onSignOut } from '@/store/sign-out-steps';
 
-export type LiveGiftFailureCode = LiveGiftErrorCode | 'OTHER_PRICE' | 'UNKNOWN';
+export type GiftFailureCode = LiveGiftErrorCode | 'OTHER_PRICE' | 'UNKNOWN';
 
 interface PanelFacts {
   isVisible: boolean;
@@ -21,7 +21,7 @@ interface PanelFacts {
   sendStatus: 'idle' | 'submitting' | 'confirming' | 'succeeded' | 'failed';
   /** Of the gift that is being sent or confirmed. */
   activeIdempotencyKey: string | null;
-  failureCode: LiveGiftFailureCode | null;
+  failureCode: GiftFailureCode | null;
   lastResponse: SendGiftResponse | null;
 }
 
@@ -36,7 +36,7 @@ interface PanelState extends PanelFacts {
   startSend: (createKey?: () => string) => string | null;
   markSendConfirming: (key: string) => void;
   markSendSucceeded: (key: string, order: SendGiftResponse) => void;
-  markSendFailed: (key: string, code: LiveGiftFailureCode) => void;
+  markSendFailed: (key: string, code: GiftFailureCode) => void;
   restorePendingCommand: (command: SendGiftRequest & { roomId: string }) => void;
   reset: () => void;
 }

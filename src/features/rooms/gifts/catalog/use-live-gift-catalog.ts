@@ -16,7 +16,7 @@ const catalogQuery = (locale: string) =>
   });
 
 /** Asks anew. What is on the screen shows the answer too. */
-export const fetchLiveGiftCatalog = () =>
+export const fetchGiftCatalog = () =>
   queryClient.fetchQuery({ ...catalogQuery(useLocaleStore.getState().locale), retry: false, staleTime: 0 });
 
 export function useLiveGiftCatalog() {

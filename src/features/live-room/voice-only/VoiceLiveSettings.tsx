@@ -3,7 +3,7 @@ import { AudioEffectPanel } from '@/features/live-kit/effects/AudioEffectPanel';
 import { useTranslation } from '@/i18n';
 import { type RoomTool, RoomTools } from '../screen/RoomTools';
 
-interface VoiceRoomSettingsProps {
+interface VoiceLiveSettingsProps {
   visible: boolean;
   liveID: string;
   isHost: boolean;
@@ -18,7 +18,7 @@ interface VoiceRoomSettingsProps {
 }
 
 /** What is seldom needed in a voice room. */
-export function VoiceRoomSettings({ isSeated, isInView, visible, ...room }: VoiceRoomSettingsProps) {
+export function VoiceLiveSettings({ isSeated, isInView, visible, ...room }: VoiceLiveSettingsProps) {
   const { t } = useTranslation('liveKit');
   const [isTuning, setTuning] = useState(false);
   const audio = {

@@ -5,7 +5,7 @@ import type { BusinessLiveContext } from '../stay/business-live-context';
 import type { VisitPhase } from '../viewer/visit/create-room-visit';
 import { VoiceRoomPage } from './VoiceRoomPage';
 
-interface HostedVoiceRoomProps {
+interface HostedVoiceLiveProps {
   context: BusinessLiveContext;
   phase: HostingPhase;
   business: LivePageBusiness;
@@ -21,7 +21,7 @@ const PHASES: Partial<Record<HostingPhase['name'], VisitPhase>> = {
   ended: 'ended',
 };
 
-export function HostedVoiceRoom({ context, phase, business, feed, onEnd, onRetry }: HostedVoiceRoomProps) {
+export function HostedVoiceLive({ context, phase, business, feed, onEnd, onRetry }: HostedVoiceLiveProps) {
   const identity = identityOf(phase);
   return (
     <VoiceRoomPage

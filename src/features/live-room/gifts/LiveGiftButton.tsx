@@ -4,7 +4,9 @@ import { ROOM_COLORS } from '@/ui/look/room-look';
 import { gift } from '@/ui/pictures/glyphs/gift';
 import { RoomFooterButton } from '../screen/frame/RoomFooterButton';
 
-export function GiftButton(press: Pick<ComponentProps<typeof RoomFooterButton>, 'analytics' | 'onPress'>) {
+export function LiveGiftButton(
+  press: Pick<ComponentProps<typeof RoomFooterButton>, 'analytics' | 'onPress'>,
+) {
   const { t } = useTranslation('liveKit');
   return <RoomFooterButton {...press} icon={gift} color={ROOM_COLORS.gold} label={t('gift.title')} />;
 }

@@ -5,7 +5,7 @@ import { useRoomVisit } from '../viewer/visit/use-room-visit';
 import { sayGoodbye, tell } from './tell';
 import { VoiceRoomPage } from './VoiceRoomPage';
 
-interface VisitedVoiceRoomProps {
+interface VisitedVoiceLiveProps {
   context: BusinessLiveContext;
   room: AdmittedRoom;
   onJoinFailed: () => void;
@@ -13,7 +13,7 @@ interface VisitedVoiceRoomProps {
 
 const say = (notice: VisitNotice) => (notice === 'exitFailed' ? tell(notice) : sayGoodbye(notice));
 
-export function VisitedVoiceRoom({ context, room, onJoinFailed }: VisitedVoiceRoomProps) {
+export function VisitedVoiceLive({ context, room, onJoinFailed }: VisitedVoiceLiveProps) {
   const { liveID, voiceConfig, feed } = room;
   const { visit, phase } = useRoomVisit({ context, liveID, tell: say, onJoinFailed });
   return (

@@ -13,7 +13,7 @@ const VIDEO_TEMPLATE = 600;
 const WITHDRAWAL_WAIT_MS = 1500;
 const NOTICE_MS = 3000;
 
-export function createCameraRoom(kit: HostKit, clock: Clock): HostedRoom {
+export function createCameraLive(kit: HostKit, clock: Clock): HostedRoom {
   return {
     async open({ providerRoomId: liveID, ownerUserId, isPublicVisible }, { title, coverUrl }) {
       if (ownerUserId !== getLiveSessionSnapshot().userID) throw new LiveStartFailure('unknown');

@@ -24,7 +24,7 @@ function describe(binding: LivePageBinding, { title, coverUrl }: LiveStartInput)
   };
 }
 
-export function createVoiceRoom(kit: HostKit): HostedRoom {
+export function createVoiceLive(kit: HostKit): HostedRoom {
   async function openMicrophone(isWanted: () => boolean) {
     try {
       await answered((callbacks) => kit.openLocalMicrophone({ isActive: isWanted, ...callbacks }));

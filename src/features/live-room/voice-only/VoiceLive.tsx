@@ -10,8 +10,8 @@ import { useCaptionSettings } from '../captions/caption-settings';
 import { useVoiceCaptionPlace } from '../captions/use-voice-caption-place';
 import { LiveSummonGiftEffects } from '../games/summon/LiveSummonGiftEffects';
 import { createGiftNotices } from '../gifts/create-gift-notices';
-import { GiftButton } from '../gifts/GiftButton';
 import { GiftShop } from '../gifts/GiftShop';
+import { LiveGiftButton } from '../gifts/LiveGiftButton';
 import { ReceivedGifts } from '../gifts/ReceivedGifts';
 import { VoiceGiftNotice } from '../gifts/VoiceGiftNotice';
 import type { LivePageBusiness } from '../hosting/live-page-business';
@@ -35,14 +35,14 @@ import { SeatToolbar } from './seats/SeatToolbar';
 import { useVoiceSeats } from './seats/use-voice-seats';
 import { VoiceSeats } from './seats/VoiceSeats';
 import { useGreetings } from './use-greetings';
-import { VoiceRoomSettings } from './VoiceRoomSettings';
+import { VoiceLiveSettings } from './VoiceLiveSettings';
 
 const SEATS = 10;
 const HEADER_HEIGHT = 84;
 /** Below this height the seats and the chat share the screen only when they stand closer. */
 const COMPACT_HEIGHT = 700;
 
-interface VoiceRoomProps {
+interface VoiceLiveProps {
   context: BusinessLiveContext;
   role: 'host' | 'audience';
   liveID: string;
@@ -56,7 +56,7 @@ interface VoiceRoomProps {
 }
 
 /** What somebody in the room sees and does there. */
-export function VoiceRoom(props: VoiceRoomProps) {
+export function VoiceLive(props: VoiceLiveProps) {
   const { context, role, liveID, seatCount = SEATS, feed, business, isInView, onLeave } = props;
   const { t } = useTranslation('liveKit');
   const { top } = useSafeAreaInsets();
@@ -131,7 +131,7 @@ export function VoiceRoom(props: VoiceRoomProps) {
         onSenderTap={showPerson}
         onSend={Keyboard.dismiss}
       >
-        {mayGive && <GiftButton analytics="voice_live.room.gift" onPress={() => openPanel('gifts')} />}
+        {mayGive && <LiveGiftButton analytics="voice_live.room.gift" onPress={() => openPanel('gifts')} />}
         <SeatToolbar seats={seats} onManage={isHost ? () => openPanel('seats') : undefined} />
         {!isHost && <LikeButton liveID={liveID} report={audience.reportLikes} />}
         <RoomFooterButton
@@ -182,7 +182,7 @@ export function VoiceRoom(props: VoiceRoomProps) {
       {mayGive && (
         <GiftShop visible={isInView && open === 'gifts'} liveID={liveID} feed={feed} onClose={close} />
       )}
-      <VoiceRoomSettings
+      <VoiceLiveSettings
         visible={open === 'more'}
         isInView={isInView}
         liveID={liveID}
