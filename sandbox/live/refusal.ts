@@ -2,7 +2,7 @@ import type { LiveRoomAccessDeniedReasonCode, LiveRoomErrorCode } from '@orlavo/
 import { Refusal } from '../refusal';
 
 export const refuseLive = (
-  status: 400 | 403 | 404 | 409,
+  status: 400 | 403 | 404 | 409 | 429,
   code: LiveRoomErrorCode,
   message: string,
   reasonCode?: LiveRoomAccessDeniedReasonCode,

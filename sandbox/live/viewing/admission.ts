@@ -27,7 +27,7 @@ export function checkMayWatch(store: Store, room: LiveRoom, person: Person, pass
     key: `live room ${room.roomId} ${person.id}`,
     isRight: password === room.password,
     wrong: () => refuseLive(403, 'LIVE_ROOM_PASSWORD_INVALID', 'The password is wrong.'),
-    tooMany: () => refuseLive(403, 'LIVE_ROOM_ACCESS_DENIED', 'Too many wrong passwords. Please wait.'),
+    tooMany: () => refuseLive(429, 'LIVE_ROOM_ACCESS_DENIED', 'Too many wrong passwords. Please wait.'),
   });
 }
 

@@ -17,8 +17,8 @@ const request = vi.fn();
 const [onAdmitted, onHost, onDenied] = [vi.fn(), vi.fn(), vi.fn()];
 let isCurrent = true;
 
-const refusal = (code: string, reasonCode?: string) =>
-  new ApiError('No', { code, status: 403, data: { code, reasonCode } });
+const refusal = (code: string, reasonCode?: string, status = 403) =>
+  new ApiError('No', { code, status, data: { code, reasonCode } });
 
 function ask(isVoiceOnly = false) {
   const admission = createAdmission({
@@ -45,6 +45,7 @@ test("a private room's password goes with all that is asked about the room, and 
   request
     .mockRejectedValueOnce(refusal('LIVE_ROOM_PASSWORD_REQUIRED'))
     .mockRejectedValueOnce(refusal('LIVE_ROOM_PASSWORD_INVALID'))
+    .mockRejectedValueOnce(refusal('LIVE_ROOM_ACCESS_DENIED', undefined, 429))
     .mockResolvedValueOnce(ANSWER);
   const { read, type, submitPassword } = ask();
   await answered();
@@ -54,10 +55,19 @@ test("a private room's password goes with all that is asked about the room, and 
   submitPassword();
   await answered();
   expect(read()).toMatchObject({ isPasswordAsked: true, password: '111111', passwordStatus: 'incorrect' });
+  type('222222');
+  submitPassword();
+  await answered();
+  expect(read()).toMatchObject({ isPasswordAsked: true, passwordStatus: 'tooManyTries' });
   type('246810');
   submitPassword();
   await answered();
-  expect(request.mock.calls.map(([, , password]) => password)).toEqual([undefined, '111111', '246810']);
+  expect(request.mock.calls.map(([, , password]) => password)).toEqual([
+    undefined,
+    '111111',
+    '222222',
+    '246810',
+  ]);
   expect(read()).toMatchObject({
     isPasswordAsked: false,
     password: '',

@@ -4,6 +4,7 @@ import type {
   LiveRoomVoiceConfig,
 } from '@orlavo/shared-types/live-streaming';
 import { createStore } from 'zustand/vanilla';
+import { getErrorStatus } from '@/core/failure';
 import type { RoomPasswordStatus } from '@/features/rooms/public/password';
 import type { TextKey } from '@/i18n';
 import { roomMediaMetadata } from '../hosting/server/live-room-flow';
@@ -107,6 +108,7 @@ export function createAdmission(ports: AdmissionPorts) {
       const code = liveRoomBusinessErrorCode(error);
       if (code === 'LIVE_ROOM_PASSWORD_REQUIRED' && !password) setState({ isPasswordAsked: true });
       else if (code === 'LIVE_ROOM_PASSWORD_INVALID' && password) setState({ passwordStatus: 'incorrect' });
+      else if (getErrorStatus(error) === 429 && password) setState({ passwordStatus: 'tooManyTries' });
       else fail(error);
     }
   }

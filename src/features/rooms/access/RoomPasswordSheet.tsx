@@ -17,7 +17,8 @@ import { Pressable } from '@/ui/press/Pressable';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Text } from '@/ui/text/Text';
 
-export type RoomPasswordStatus = 'default' | 'incorrect' | 'joining';
+/** After "tooManyTries" even the right password doesn't count for a while. */
+export type RoomPasswordStatus = 'default' | 'incorrect' | 'tooManyTries' | 'joining';
 
 interface RoomPasswordSheetProps {
   visible: boolean;
@@ -30,6 +31,11 @@ interface RoomPasswordSheetProps {
   onSubmit: () => void;
   onCancel: () => void;
 }
+
+const REFUSALS = {
+  incorrect: 'roomAccessPassword.incorrect',
+  tooManyTries: 'auth:loginOtp.tooManyTries',
+} as const;
 
 const SLOTS = Array.from({ length: VOICE_ROOM_PASSWORD_LENGTH }, (_, slot) => slot);
 const isDigits = (text: string) => /^\d*$/.test(text) && text.length <= VOICE_ROOM_PASSWORD_LENGTH;
@@ -99,7 +105,8 @@ function PasswordEntry({
   const [caret, setCaret] = useState(0);
   const activeSlot = Math.min(caret, value.length, SLOTS.length - 1);
   const isJoining = status === 'joining';
-  const isWrong = status === 'incorrect';
+  const refusal = status === 'incorrect' || status === 'tooManyTries' ? REFUSALS[status] : null;
+  const isWrong = refusal !== null;
   const isComplete = voiceRoomPasswordSchema.safeParse(value).success;
 
   // The keyboard goes with the sheet, not after it.
@@ -151,7 +158,7 @@ function PasswordEntry({
           ref={input}
           {...firstField}
           accessibilityLabel={t('roomAccessPassword.passwordAccessibilityLabel')}
-          accessibilityHint={isWrong ? t('roomAccessPassword.incorrect') : t('roomAccessPassword.help')}
+          accessibilityHint={t(refusal ?? 'roomAccessPassword.help')}
           autoComplete="off"
           autoCorrect={false}
           caretHidden
@@ -170,11 +177,11 @@ function PasswordEntry({
           value={value}
         />
       </View>
-      {isWrong && (
+      {refusal && (
         <View style={styles.alert}>
           <Glyph of={alertCircle} size={18} color={danger} />
           <Text role="alert" variant="footnote" weight="medium" style={[styles.wrongText, { color: danger }]}>
-            {t('roomAccessPassword.incorrect')}
+            {t(refusal)}
           </Text>
         </View>
       )}

@@ -12,7 +12,7 @@ function setUp() {
   return { prompt, request, verify, showFailure, answers };
 }
 
-test('keeps the digits of a wrong password, and sends the next one', async () => {
+test('keeps the digits of a wrong password, says when there were too many, and sends the next one', async () => {
   const { prompt, request, verify, answers } = setUp();
   prompt.type('111111');
   const first = prompt.submit();
@@ -22,10 +22,15 @@ test('keeps the digits of a wrong password, and sends the next one', async () =>
   expect(verify).toHaveBeenCalledTimes(1);
   expect(prompt.store.getState()).toMatchObject({ request, value: '111111', status: 'incorrect' });
 
+  const again = prompt.submit();
+  answers[1]?.reject({ status: 429 });
+  await again;
+  expect(prompt.store.getState()).toMatchObject({ request, status: 'tooManyTries' });
+
   prompt.type('222222');
-  const second = prompt.submit();
-  answers[1]?.resolve();
-  await second;
+  const last = prompt.submit();
+  answers[2]?.resolve();
+  await last;
   expect(request.resolve).toHaveBeenCalledWith('222222');
   expect(request.reject).not.toHaveBeenCalled();
   expect(prompt.store.getState().request).toBeNull();

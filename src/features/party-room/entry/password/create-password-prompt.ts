@@ -1,6 +1,6 @@
 import { VOICE_ROOM_ACCESS_ERROR_CODES, voiceRoomPasswordSchema } from '@orlavo/shared-types/voice-room';
 import { createStore } from 'zustand/vanilla';
-import { getErrorCode } from '@/core/failure';
+import { getErrorCode, getErrorStatus } from '@/core/failure';
 import type { RoomPasswordStatus } from '@/features/rooms/public/password';
 import type { RoomPasswordRequest } from './room-password';
 
@@ -58,6 +58,10 @@ export function createPasswordPrompt({ isInRoom, verify, showFailure }: Password
         if (!isWanted()) return;
         if (getErrorCode(error) === VOICE_ROOM_ACCESS_ERROR_CODES.INCORRECT) {
           setState({ status: 'incorrect' });
+          return;
+        }
+        if (getErrorStatus(error) === 429) {
+          setState({ status: 'tooManyTries' });
           return;
         }
         showFailure(error);
