@@ -6,16 +6,21 @@ import { userProfileLocationSchema } from './place';
 /** Free text; the user's own profile carries "self" or nothing. */
 export const userProfileRelationshipSchema = trimmedText(1, 20);
 
-export const userProfileSchema = z.object({
-  id: nonEmptyTextSchema,
-  userId: nonEmptyTextSchema,
+/** What is told of a person, and comes back as it was told. A field that is added here needs nothing else to be kept. */
+const toldFields = {
   name: trimmedText(1, 20),
-  localizedName: trimmedText().optional(),
-  relationship: userProfileRelationshipSchema.nullable(),
   gender: userProfileGenderSchema,
   birthTime: userProfileBirthTimeSchema,
   birthPlace: userProfileLocationSchema,
   currentResidence: userProfileLocationSchema,
+};
+
+export const userProfileSchema = z.object({
+  ...toldFields,
+  id: nonEmptyTextSchema,
+  userId: nonEmptyTextSchema,
+  localizedName: trimmedText().optional(),
+  relationship: userProfileRelationshipSchema.nullable(),
   specialAttention: z.boolean(),
   birthdayReminder: z.boolean(),
   defaultUserProfile: z.boolean(),
@@ -26,12 +31,8 @@ export const userProfileSchema = z.object({
 export type UserProfile = z.infer<typeof userProfileSchema>;
 
 export const createUserProfileRequestSchema = z.object({
-  name: trimmedText(1, 20),
+  ...toldFields,
   relationship: userProfileRelationshipSchema.nullish(),
-  gender: userProfileGenderSchema,
-  birthTime: userProfileBirthTimeSchema,
-  birthPlace: userProfileLocationSchema,
-  currentResidence: userProfileLocationSchema,
   specialAttention: z.boolean().default(false),
   birthdayReminder: z.boolean().default(false),
   avatarUrl: z.url().nullish(),

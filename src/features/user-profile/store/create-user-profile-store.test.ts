@@ -3,7 +3,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { keyValueStore } from '@/platform/key-value-store';
 import { signInAs, wipeDevice } from '@/store/testing/device';
 import { createUserProfileStore } from './create-user-profile-store';
-import type { UserProfileInput } from './profile-mutations';
+import { toUserProfileInput, type UserProfileInput } from './profile-mutations';
 import type { UserProfileStoreDependencies } from './user-profile-state';
 
 const OWNER = 'user-1';
@@ -304,18 +304,31 @@ describe('birth profiles', () => {
     expect(store.getState()).toMatchObject({ profiles: [], pendingMutations: [], selectedProfileId: null });
   });
 
-  it('loses only the damaged record of a stored list', () => {
+  it('keeps a field that is new in the contract while the profile waits for the server', async () => {
+    world.failWith(() => 'offline');
+    const nicknamed = { ...person('Ann'), nickname: 'Annie' };
+    const created = await store.getState().saveDraftToQueue({ input: nicknamed });
+    expect(created).toMatchObject({ nickname: 'Annie' });
+    expect(toUserProfileInput(created)).toEqual({ ...nicknamed, avatarUrl: null });
+  });
+
+  it('loses only the damaged record of a stored list, and none that is older than a field', () => {
     const good = { id: 'p1', userId: OWNER, defaultUserProfile: true, avatarUrl: null, ...person('Ann') };
     const stamps = { createdAt: '2026-01-01T00:00:00Z', updatedAt: '2026-01-01T00:00:00Z' };
+    const { birthdayReminder: _younger, ...older } = good;
     const state = {
-      profiles: [{ ...good, ...stamps }, { id: 'p2' }],
+      profiles: [
+        { ...good, ...stamps },
+        { id: 'p2' },
+        { ...older, id: 'p3', defaultUserProfile: false, ...stamps },
+      ],
       selectedProfileId: 'p2',
       pendingMutations: [{ type: 'update' }, null],
     };
     world.writeStorage({ state });
     const stored = world.open();
     expect(stored.getState()).toMatchObject({
-      profiles: [{ id: 'p1' }],
+      profiles: [{ id: 'p1' }, { id: 'p3', birthPlace: { address: 'Penang' }, birthdayReminder: false }],
       selectedProfileId: 'p1',
       pendingMutations: [],
     });

@@ -39,14 +39,10 @@ export function createOptimisticProfile(
   now: string,
 ): UserProfile {
   return {
+    ...input,
     id,
     userId: 'local-user',
-    name: input.name,
     relationship: input.relationship ?? null,
-    gender: input.gender,
-    birthTime: input.birthTime,
-    birthPlace: input.birthPlace,
-    currentResidence: input.currentResidence,
     specialAttention: input.specialAttention ?? false,
     birthdayReminder: input.birthdayReminder ?? false,
     defaultUserProfile: isDefault,
@@ -56,20 +52,17 @@ export function createOptimisticProfile(
   };
 }
 
-export function toUserProfileInput(profile: UserProfile): UserProfileInput {
-  const { name, relationship, gender, birthTime, birthPlace, currentResidence } = profile;
-  const { specialAttention, birthdayReminder, avatarUrl } = profile;
-  return {
-    name,
-    relationship,
-    gender,
-    birthTime,
-    birthPlace,
-    currentResidence,
-    specialAttention,
-    birthdayReminder,
-    avatarUrl,
-  };
+/** All of a profile but what the server says of it. */
+export function toUserProfileInput({
+  id: _id,
+  userId: _owner,
+  localizedName: _localizedName,
+  defaultUserProfile: _isDefault,
+  createdAt: _createdAt,
+  updatedAt: _updatedAt,
+  ...input
+}: UserProfile): UserProfileInput {
+  return input;
 }
 
 export function applyProfileChange(profile: UserProfile, change: UserProfileChange): UserProfile {

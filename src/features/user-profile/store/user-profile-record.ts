@@ -1,4 +1,5 @@
 import { type UserProfile, userProfileSchema } from '@orlavo/shared-types/profile';
+import type { z } from 'zod';
 import { isRecord } from '@/core/is-record';
 import { storedRecord } from '@/store/stored/stored-record';
 import type { ProfileMutation } from './profile-mutations';
@@ -14,6 +15,32 @@ export const userProfileRecord = storedRecord({
   read: (stored) => readStoredState(isRecord(stored) ? stored : {}),
 });
 
+const BLANKS = [null, '', false, 0, []];
+
+/** Whether a value is of the field's type. A blank may be too short for it, or in no format. */
+const isOfType = (field: z.ZodType, value: unknown): boolean =>
+  (field.safeParse(value).error?.issues ?? []).every(
+    ({ code }) => code === 'too_small' || code === 'invalid_format',
+  );
+
+/**
+ * A profile may have been stored before the contract had all its fields. Those are blank until the next load brings
+ * them. A profile that is damaged gives nothing.
+ */
+function readProfile(stored: unknown): UserProfile | [] {
+  if (!isRecord(stored)) return [];
+  // An emptied time of change is the store's own mark.
+  const marked = { ...stored, updatedAt: stored.updatedAt || stored.createdAt };
+  const blanks: Record<string, unknown> = {};
+  for (const { path } of userProfileSchema.safeParse(marked).error?.issues ?? []) {
+    const name = path[0] as keyof UserProfile;
+    const blank = BLANKS.find((value) => isOfType(userProfileSchema.shape[name], value));
+    if (stored[name] !== undefined || blank === undefined) return [];
+    blanks[name] = blank;
+  }
+  return { ...(stored as UserProfile), ...blanks };
+}
+
 // Field by field, so that one damaged profile doesn't cost the others.
 function readStoredState(stored: Record<string, unknown>): StoredState {
   const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
@@ -28,12 +55,7 @@ function readStoredState(stored: Record<string, unknown>): StoredState {
           mutation.payload !== null))
     );
   };
-  const profiles = listOf(stored.profiles).filter((value): value is UserProfile => {
-    const profile = value as Partial<UserProfile> | null;
-    // An emptied time of change is the store's own mark.
-    return userProfileSchema.safeParse({ ...profile, updatedAt: profile?.updatedAt || profile?.createdAt })
-      .success;
-  });
+  const profiles = listOf(stored.profiles).flatMap(readProfile);
   return {
     profiles,
     selectedProfileId: resolveSelectedProfileId(
