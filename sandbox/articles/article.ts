@@ -1,4 +1,5 @@
 import type { ArticleLocale, ArticleTitle } from '@orlavo/shared-types/article';
+import type { AppLocale } from '@orlavo/shared-types/locales';
 import type { Translated } from '../languages';
 
 /** Every article has these two, and other readers get the English where theirs is missing. */
@@ -23,5 +24,5 @@ export interface Article {
 
 export function titles(list: string): ArticleTitle {
   const [en = '', zh = '', ms = '', id, th, vi, km] = list.split('|');
-  return { en, 'zh-CN': zh, ms, id, th, vi, km };
+  return { en, 'zh-CN': zh, ms, id, th, vi, km } satisfies Record<AppLocale, string | undefined>;
 }

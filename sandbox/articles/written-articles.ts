@@ -1,3 +1,4 @@
+import type { AppLocale } from '@orlavo/shared-types/locales';
 import { mediaUrl } from '../media';
 import { type Article, titles, type Written } from './article';
 import { id } from './words/id';
@@ -10,7 +11,13 @@ const cover = (id: string) => `<p><img alt="" src="${mediaUrl(`articles/${id}.we
 const cards = (...numbers: number[]) =>
   `<p>${numbers.map((number) => `<img alt="" style="width:31%" src="${mediaUrl(`tarot/${number}.webp`)}">`).join('')}</p>`;
 
-const TRANSLATIONS = { ms, id, th, vi, km };
+const TRANSLATIONS: Record<Exclude<AppLocale, keyof Written<string>>, Record<string, string>> = {
+  ms,
+  id,
+  th,
+  vi,
+  km,
+};
 
 function illustrate(articleId: string, text: string) {
   const illustrated = text.replace('{{cards}}', cards(16, 17, 18));

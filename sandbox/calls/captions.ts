@@ -12,7 +12,7 @@ const CAPTION_STREAM = 1;
 
 const streamUidOf = ({ rtcUid }: Side) => 9000 + rtcUid;
 
-export const baseLanguage = (tag: string) => tag.split('-')[0] ?? tag;
+const baseLanguage = (tag: string) => tag.split('-')[0] ?? tag;
 
 function statusOf(call: Call): RealtimeCallCaptionStatus {
   if (!call.captions.enabled || !isInProgress(call)) return 'idle';

@@ -1,3 +1,4 @@
+import { languageOf } from '@orlavo/shared-types/locales';
 import { actAs } from '../cast/actor';
 import { sayNext } from '../cast/floor';
 import { hasRealMember, unprompted } from '../cast/lively';
@@ -15,7 +16,6 @@ import { languageOfLetters } from '../translation/letters';
 import { learnPhrase } from '../translation/phrase-book';
 import { grantCoins, walletOf } from '../wallet/ledger';
 import { type Call, callEnded, otherSide, type Side } from './calls';
-import { baseLanguage } from './captions';
 import { hangUp } from './ending';
 import { answer, ring } from './invitations';
 import { enterRoom } from './presence';
@@ -73,7 +73,7 @@ export function talk(store: Store, call: Call, side: Side) {
   const [greeting, ...lines] = isCustomer ? CUSTOMERS_LINES : MASTERS_LINES;
   const speak = (line: Line | undefined) => {
     if (!line || call.endedAt) return;
-    const { [baseLanguage(side.captionLanguage)]: text = '', ...translations } = line;
+    const { [languageOf(side.captionLanguage) ?? 'en']: text, ...translations } = line;
     say(store, side.person, { text, translations, language: side.captionLanguage });
   };
   store.clock.after(GREETS_AFTER_MS, () => speak(greeting));

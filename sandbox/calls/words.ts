@@ -1,7 +1,8 @@
+import type { AppLanguage } from '@orlavo/shared-types/locales';
 import type { Courtesies } from '../cast/talk/room-talk';
 
 /** One line in every language: the speaker says theirs, and the others are its captions. */
-export type Line = Record<string, string>;
+export type Line = Record<AppLanguage, string>;
 
 export const MASTERS_LINES: Line[] = [
   {

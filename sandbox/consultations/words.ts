@@ -1,3 +1,4 @@
+import { type AppLanguage, languageOf } from '@orlavo/shared-types/locales';
 import { takeUp } from '../cast/talk/take-up';
 import { readIn, type Translated } from '../languages';
 import { fill } from '../talk/characters/describe';
@@ -5,7 +6,7 @@ import { languageOfLetters } from '../translation/letters';
 import type { Consultation } from './consultations';
 
 /** What a seeded master answers, reply after reply. `{name}` is the customer's. */
-const ANSWERS: Record<string, string[]> = {
+const ANSWERS: Record<AppLanguage, string[]> = {
   en: [
     'Thank you, {name}. I have your chart before me. What you ask about has been ripening for about a year, and it is nearer than it feels.',
     'The next three months favour preparing over deciding. Finish what is half done, and speak first with the one person you have been putting off.',
@@ -64,7 +65,7 @@ export function answerFor({ customer, language, messages }: Consultation, turn: 
   const spoken = written === 'en' ? language : written;
   const taken = takeUp(asked);
   if (taken) return fill(readIn(taken, spoken), { name: customer.name });
-  const [first = '', ...later] = ANSWERS[spoken.slice(0, 2)] ?? ANSWERS.en ?? [];
+  const [first = '', ...later] = ANSWERS[languageOf(spoken) ?? 'en'];
   const answer = turn === 0 ? first : (later[(turn - 1) % later.length] ?? first);
   return answer.replace('{name}', () => customer.name);
 }

@@ -1,3 +1,4 @@
+import type { AppLocale } from '@orlavo/shared-types/locales';
 import type { MasterSpecialtiesConfig } from '@orlavo/shared-types/master';
 import { enMasterLabels } from '../../src/i18n/labels/en';
 import { idMasterLabels } from '../../src/i18n/labels/id';
@@ -25,6 +26,6 @@ export const SPECIALTIES: MasterSpecialtiesConfig = {
       th: thMasterLabels.specialties[id],
       vi: viMasterLabels.specialties[id],
       km: kmMasterLabels.specialties[id],
-    },
+    } satisfies Record<AppLocale, string>,
   })),
 };

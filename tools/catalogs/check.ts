@@ -1,8 +1,10 @@
 import { existsSync, readdirSync } from 'node:fs';
+import appConfig from '../../app.json';
 import { gather } from '../../src/i18n/catalogs/gather';
-import { SUPPORTED_LOCALES } from '../../src/i18n/locales';
+import { type AppLocale, SUPPORTED_LOCALES } from '../../src/i18n/locales';
 import { type Catalog, NAMESPACES } from '../../src/i18n/namespaces';
 import { resources } from '../../src/i18n/resources';
+import permissionTexts from '../phone/permission-texts.json';
 import { compareCatalogs, compareFiles, textsOf } from './compare';
 import { LACKING, SAME_AS_ENGLISH } from './expected';
 
@@ -26,6 +28,7 @@ for (const locale of SUPPORTED_LOCALES) {
     }
   }
   await checkFragments(locale);
+  checkPhones(locale);
 }
 
 // A namespace that several features write is a folder: each file must be gathered, no text written twice, and every
@@ -60,6 +63,24 @@ async function readFragments(locale: string, folderName: string): Promise<[file:
     }
   }
   return texts;
+}
+
+// A phone offers the app in the languages that the build names, and asks for permissions in them.
+function checkPhones(locale: AppLocale) {
+  const nameOnIPhones = locale === 'zh-CN' ? 'zh-Hans' : locale;
+  const { android, ios } = phoneLocales();
+  if (!android.includes(locale)) problems.push(`app.json: supportedLocales.android lacks ${locale}`);
+  if (!ios.includes(nameOnIPhones)) problems.push(`app.json: supportedLocales.ios lacks ${nameOnIPhones}`);
+  if (!(nameOnIPhones in permissionTexts))
+    problems.push(`tools/phone/permission-texts.json lacks ${nameOnIPhones}`);
+}
+
+function phoneLocales(): Record<'android' | 'ios', string[]> {
+  for (const plugin of appConfig.expo.plugins) {
+    const [, options] = plugin;
+    if (typeof options === 'object' && 'supportedLocales' in options) return options.supportedLocales;
+  }
+  return { android: [], ios: [] };
 }
 
 for (const problem of problems) console.error(problem);

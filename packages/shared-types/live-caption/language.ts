@@ -1,15 +1,17 @@
 import { z } from 'zod';
+import type { AppLanguage } from '../locales';
 
-export const liveCaptionLanguageSchema = z.enum([
-  'zh-CN',
-  'zh-TW',
-  'en-US',
-  'ms-MY',
-  'id-ID',
-  'th-TH',
-  'vi-VN',
-  'km-KH',
-]);
+const LANGUAGES = {
+  zh: 'zh-CN',
+  en: 'en-US',
+  ms: 'ms-MY',
+  id: 'id-ID',
+  th: 'th-TH',
+  vi: 'vi-VN',
+  km: 'km-KH',
+} as const satisfies Record<AppLanguage, string>;
+
+export const liveCaptionLanguageSchema = z.enum([...Object.values(LANGUAGES), 'zh-TW']);
 export type LiveCaptionLanguage = z.infer<typeof liveCaptionLanguageSchema>;
 
 export function normalizeLiveCaptionLanguage(value: string | null | undefined): LiveCaptionLanguage | null {

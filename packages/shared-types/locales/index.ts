@@ -6,6 +6,12 @@ type LanguageOf<Locale> = Locale extends `${infer Language}-${string}` ? Languag
 /** The same without a region, such as "zh". */
 export type AppLanguage = LanguageOf<AppLocale>;
 
+const LANGUAGES = SUPPORTED_LOCALES.map((locale) => locale.split('-', 1)[0] as AppLanguage);
+
+/** Which of the app's languages a tag such as "ms_MY" is of. */
+export const languageOf = (tag?: string | null): AppLanguage | undefined =>
+  LANGUAGES.find((language) => tag?.toLowerCase().startsWith(language));
+
 /** Every language once, in an order of the caller's. */
 export const everyLocale = <const List extends readonly AppLocale[]>(
   list: AppLocale extends List[number] ? List : never,

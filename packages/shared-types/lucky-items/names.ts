@@ -3,7 +3,15 @@ import type { FortuneYunshiLang } from '../fortune';
 /** By an item's key, the names under which the fortune server writes it. The key is its English name. */
 export type LuckyNames = Record<string, readonly string[]>;
 
-const COLUMNS: FortuneYunshiLang[] = ['zh-cn', 'zh-tw', 'ms', 'id', 'th', 'vi', 'km'];
+const COLUMNS: Record<Exclude<FortuneYunshiLang, 'en-us'>, number> = {
+  'zh-cn': 0,
+  'zh-tw': 1,
+  ms: 2,
+  id: 3,
+  th: 4,
+  vi: 5,
+  km: 6,
+};
 
 /** A line for each item: its key, then its name in the language of each column. */
 export const readNames = (table: string): LuckyNames =>
@@ -16,5 +24,5 @@ export const readNames = (table: string): LuckyNames =>
   );
 
 export const luckyNameIn = (names: LuckyNames, key: string, lang: FortuneYunshiLang): string =>
-  names[key]?.[COLUMNS.indexOf(lang)] ??
+  (lang !== 'en-us' && names[key]?.[COLUMNS[lang]]) ||
   key.replaceAll('-', ' ').replace(/^./, (letter) => letter.toUpperCase());

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { countSchema, nonEmptyTextSchema, trimmedText } from '../common';
+import { SUPPORTED_LOCALES } from '../locales';
 import { userMeBirthDateSchema, userMeBirthTimeSchema, userProfileGenderSchema } from './birth';
 
 export const userMeStatsSchema = z.object({
@@ -32,7 +33,7 @@ export const userMeZodiacSignSchema = z.enum([
 export type UserMeZodiacSign = z.infer<typeof userMeZodiacSignSchema>;
 
 /** The languages a person may speak: one more than the app's own. */
-export const userMeLanguageSchema = z.enum(['zh-CN', 'zh-TW', 'en', 'ms', 'th', 'id', 'vi', 'km']);
+export const userMeLanguageSchema = z.enum([...SUPPORTED_LOCALES, 'zh-TW']);
 export type UserMeLanguage = z.infer<typeof userMeLanguageSchema>;
 
 export const userMeSchema = z.object({

@@ -6,6 +6,7 @@ import {
   baziPaipanResponseSchema,
   gongjuLiurishiResponseSchema,
 } from '@orlavo/shared-types/bazi';
+import { type AppLanguage, languageOf } from '@orlavo/shared-types/locales';
 import { getDeviceTimeZone } from '@/core/time/device-time-zone';
 import { getOptionalLocationCoordinates } from '@/features/user-profile/public/labels';
 import type { RouteProfile } from '@/features/user-profile/public/route-pair';
@@ -14,10 +15,17 @@ import { apiPost, buildApiUrl } from '@/services/api';
 export type Pair = readonly [RouteProfile, RouteProfile];
 
 const BIRTH_TIME = /^(\d{4})-(\d\d)-(\d\d)T(\d\d):(\d\d)(?:Z|[+-]\d\d:\d\d)$/;
-const LANGS: readonly BaziLang[] = ['en-us', 'ms', 'th', 'id', 'vi', 'km'];
+const LANGS: Record<AppLanguage, BaziLang> = {
+  en: 'en-us',
+  ms: 'ms',
+  th: 'th',
+  id: 'id',
+  vi: 'vi',
+  km: 'km',
+  zh: 'zh-cn',
+};
 
-export const mapLocaleToBaziLang = (locale = ''): BaziLang =>
-  LANGS.find((lang) => locale.toLowerCase().startsWith(lang.slice(0, 2))) ?? 'zh-cn';
+export const mapLocaleToBaziLang = (locale?: string): BaziLang => LANGS[languageOf(locale) ?? 'zh'];
 
 // The wall clock as written: the offset is neither sent nor applied.
 function readDigits({ birthTime }: RouteProfile) {

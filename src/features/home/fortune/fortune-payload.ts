@@ -3,6 +3,7 @@ import {
   type FortuneYunshiLang,
   fortuneYunshiLangSchema,
 } from '@orlavo/shared-types/fortune';
+import type { AppLocale } from '@orlavo/shared-types/locales';
 import { z } from 'zod';
 import type { FortuneMode } from '@/store/fortune-mode.store';
 
@@ -42,19 +43,20 @@ export type FortunePayload = z.infer<typeof fortunePayloadSchema>;
 export type FortuneMetrics = FortunePayload['metrics'];
 export type FortuneBundle = Record<FortunePeriod, FortunePayload>;
 
-const LANGS_BY_PREFIX: [prefix: string, lang: FortuneLang][] = [
-  ['zh-cn', 'zh-cn'],
-  ['zh-tw', 'zh-tw'],
-  ['zh-hk', 'zh-tw'],
-  ['ms', 'ms'],
-  ['th', 'th'],
-  ['id', 'id'],
-  ['vi', 'vi'],
-  ['km', 'km'],
-];
+const LANGS: Record<Lowercase<AppLocale> | 'zh-tw' | 'zh-hk', FortuneLang> = {
+  'zh-cn': 'zh-cn',
+  'zh-tw': 'zh-tw',
+  'zh-hk': 'zh-tw',
+  en: 'en-us',
+  ms: 'ms',
+  th: 'th',
+  id: 'id',
+  vi: 'vi',
+  km: 'km',
+};
 
 export const mapLocaleToFortuneLang = (locale?: string | null): FortuneLang =>
-  LANGS_BY_PREFIX.find(([prefix]) => locale?.toLowerCase().startsWith(prefix))?.[1] ?? 'en-us';
+  Object.entries(LANGS).find(([prefix]) => locale?.toLowerCase().startsWith(prefix))?.[1] ?? 'en-us';
 
 export const resolveFortuneSource = (mode: FortuneMode, period: FortunePeriod): FortuneSource =>
   mode === 'eastern-fortune-telling' && period === 'daily' ? 'bazi-daily' : 'zodiac-bundle';

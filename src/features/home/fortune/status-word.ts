@@ -1,4 +1,7 @@
-const LANGUAGES = ['en', 'zh', 'ms', 'id', 'vi', 'km'];
+import { type AppLanguage, languageOf } from '@orlavo/shared-types/locales';
+
+/** Thai readers get the English words. */
+const COLUMNS: Record<AppLanguage, number> = { en: 0, th: 0, zh: 1, ms: 2, id: 3, vi: 4, km: 5 };
 
 const STATUS_WORDS: [from: number, to: number, words: string[]][] = [
   [-Infinity, 59, ['Recharge', '蓄能', 'Cas Semula', 'Isi Energi', 'Nạp năng lượng', 'សន្សំថាមពល']],
@@ -16,9 +19,6 @@ const STATUS_WORDS: [from: number, to: number, words: string[]][] = [
 export function resolveFortuneHeroStatusWord(score: number | string, locale: string): string {
   const value = typeof score === 'number' ? score : Number.parseInt(score, 10);
   if (!Number.isFinite(value)) return '';
-  const column = Math.max(
-    0,
-    LANGUAGES.findIndex((language) => locale.toLowerCase().startsWith(language)),
-  );
+  const column = COLUMNS[languageOf(locale) ?? 'en'];
   return STATUS_WORDS.find(([from, to]) => value >= from && value <= to)?.[2][column] ?? '';
 }

@@ -3,6 +3,7 @@ import { PlayfairDisplay_400Regular_Italic } from '@expo-google-fonts/playfair-d
 import { PlayfairDisplay_700Bold_Italic } from '@expo-google-fonts/playfair-display/700Bold_Italic';
 import { useEffect } from 'react';
 import { create } from 'zustand';
+import type { AppLocale } from '@/i18n';
 import { loadFont } from '@/platform/fonts';
 import { useLocaleStore } from '@/store/locale.store';
 import { FONT_FAMILY } from '@/ui/look/fonts';
@@ -25,14 +26,22 @@ const APP_FACES: typeof OWN_FACES = {
   status: { fontFamily: FONT_FAMILY.poppinsRegular },
 };
 
-const LATIN_LOCALES = ['en', 'id', 'ms', 'vi'];
+const HAS_LATIN_LETTERS: Record<AppLocale, boolean> = {
+  en: true,
+  id: true,
+  ms: true,
+  vi: true,
+  km: false,
+  th: false,
+  'zh-CN': false,
+};
 
 const useAreLoaded = create(() => false);
 let isAskedFor = false;
 
 /** The app's faces stand in until the screen's own are there, and for the scripts that those lack. */
 export function useSoulmateFonts() {
-  const isLatin = useLocaleStore(({ locale }) => LATIN_LOCALES.includes(locale));
+  const isLatin = useLocaleStore(({ locale }) => HAS_LATIN_LETTERS[locale]);
   useEffect(() => {
     if (!isLatin || isAskedFor) return;
     isAskedFor = true;

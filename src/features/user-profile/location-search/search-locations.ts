@@ -1,18 +1,15 @@
+import { languageOf } from '@orlavo/shared-types/locales';
 import {
   type LocationSearchItem,
   type LocationSearchLanguage,
-  locationSearchLanguageSchema,
   locationSearchQuerySchema,
   locationSearchResponseSchema,
 } from '@orlavo/shared-types/profile';
 import { apiGet, buildApiUrl } from '@/services/api';
 
 // The place search has languages of its own: "zh-CN" and "zh-TW" are both its "zh".
-export function normalizeLocationSearchLanguage(language: string): LocationSearchLanguage {
-  const tag = language.trim().toLowerCase();
-  if (tag.startsWith('zh')) return 'zh';
-  return locationSearchLanguageSchema.catch('en').parse(tag.split(/[-_]/)[0]);
-}
+export const normalizeLocationSearchLanguage = (language: string): LocationSearchLanguage =>
+  languageOf(language.trim()) ?? 'en';
 
 export async function searchLocations(
   text: string,

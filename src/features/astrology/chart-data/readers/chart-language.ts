@@ -1,19 +1,23 @@
 import type { AstrologyProviderLang } from '@orlavo/shared-types/astrology';
+import { type AppLanguage, languageOf } from '@orlavo/shared-types/locales';
 import type { ChartLocale } from '../models';
 import type { Paths, TextReader } from './provider-value';
 
-const FORTUNE_LANGS = [
-  [/^en/i, 'en-us'],
-  [/^ms/i, 'ms-my'],
-  [/^th/i, 'th'],
-  [/^id/i, 'id'],
-  [/^vi/i, 'vi'],
-  [/^km/i, 'km'],
-  [/^zh-(tw|hk|mo)|hant/i, 'zh-tw'],
-] as const;
+const FORTUNE_LANGS = {
+  en: 'en-us',
+  ms: 'ms-my',
+  th: 'th',
+  id: 'id',
+  vi: 'vi',
+  km: 'km',
+  zh: 'zh-cn',
+} as const satisfies Record<AppLanguage, string>;
 
-export const mapLocaleToFortuneLang = (locale: ChartLocale) =>
-  FORTUNE_LANGS.find(([tag]) => tag.test(locale ?? ''))?.[1] ?? 'zh-cn';
+export function mapLocaleToFortuneLang(locale: ChartLocale) {
+  const language = languageOf(locale) ?? 'zh';
+  const isTraditional = language === 'zh' && /^zh-(tw|hk|mo)|hant/i.test(locale ?? '');
+  return isTraditional ? 'zh-tw' : FORTUNE_LANGS[language];
+}
 
 /** The chart provider writes no Malay. */
 export function mapLocaleToSupportedAstrologyLang(locale: ChartLocale): AstrologyProviderLang {
