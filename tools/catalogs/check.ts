@@ -13,6 +13,7 @@ const CATALOGS = new URL('../../src/i18n/catalogs/', import.meta.url);
 const problems: string[] = [];
 
 for (const locale of SUPPORTED_LOCALES) {
+  checkPhones(locale);
   if (!existsSync(new URL(locale, CATALOGS))) {
     problems.push(`src/i18n/catalogs/${locale}: no such folder`);
     continue;
@@ -28,7 +29,6 @@ for (const locale of SUPPORTED_LOCALES) {
     }
   }
   await checkFragments(locale);
-  checkPhones(locale);
 }
 
 // A namespace that several features write is a folder: each file must be gathered, no text written twice, and every
