@@ -1,4 +1,4 @@
-import { CHEN, flow, LIN } from '@orlavo/e2e';
+import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
 import { MINUTE_MS } from '../../sandbox/clock';
 
 // The server's day ends at its own midnight, an hour before that of the browser.
@@ -23,4 +23,14 @@ flow("counts a master's income of the new day alone", { as: CHEN.phoneNumber, cl
   await see('↑ 35 today');
   await passTime(15 * MINUTE_MS);
   await see('↑ 0 today');
+});
+
+flow("brings the new day's fortune", { as: LIN.phoneNumber, clock }, async (stage) => {
+  const { open, settle, passTime, sandbox } = stage;
+  const timesAsked = () => sandbox.requests.filter((request) => request.includes('/bazi/yunshi')).length;
+  await open('/');
+  await expect.poll(timesAsked).toBe(1);
+  await settle();
+  await passTime(15 * MINUTE_MS);
+  await expect.poll(timesAsked).toBe(2);
 });

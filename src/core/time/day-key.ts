@@ -2,7 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { whileAppActive } from '../foreground';
 import { systemClock } from './clock';
 import { DAY_MS, twoDigits } from './duration';
-import { CLOCK_TOLERANCE_MS, getServerTime, toDeviceClock } from './server-time';
+import { CLOCK_TOLERANCE_MS, getServerTime, onClockCorrected, toDeviceClock } from './server-time';
 
 /** The local calendar date, such as "2026-04-08". */
 export const getDayKey = (date = new Date()): string =>
@@ -19,13 +19,18 @@ function watchDay({ getDay, getNextDay }: Calendar, listener: () => void): () =>
   return whileAppActive(() => {
     let cancel = () => {};
     const look = () => {
+      cancel();
       cancel = systemClock.at(getNextDay(), look);
       if (getDay() === day) return;
       day = getDay();
       listener();
     };
     look();
-    return () => cancel();
+    const stopCorrections = onClockCorrected(look);
+    return () => {
+      stopCorrections();
+      cancel();
+    };
   });
 }
 
@@ -36,11 +41,16 @@ export const watchDayKey = (listener: () => void): (() => void) => watchDay(DEVI
 
 /** The server's days are those of UTC+8. One is taken as begun when it surely has: what is asked for then is of it. */
 const SERVER_DAY_SHIFT_MS = 8 * 3_600_000 - CLOCK_TOLERANCE_MS;
-const getServerDay = () => Math.floor((getServerTime() + SERVER_DAY_SHIFT_MS) / DAY_MS);
+const getServerDay = (deviceTime?: number) =>
+  Math.floor((getServerTime(deviceTime) + SERVER_DAY_SHIFT_MS) / DAY_MS);
 const SERVER: Calendar = {
-  getDay: getServerDay,
+  getDay: () => getServerDay(),
   getNextDay: () => toDeviceClock((getServerDay() + 1) * DAY_MS - SERVER_DAY_SHIFT_MS),
 };
+
+/** The server's date, such as "2026-04-08": now, or at a time by the device's clock. */
+export const getServerDayKey = (deviceTime?: number): string =>
+  new Date(getServerDay(deviceTime) * DAY_MS).toISOString().slice(0, 10);
 
 /** The same for the day by which the server counts, wherever the device is. */
 export const watchServerDay = (listener: () => void): (() => void) => watchDay(SERVER, listener);
@@ -65,5 +75,8 @@ export function useRefreshEachDay(refresh: () => unknown, isActive = true): void
   useEffect(() => (isActive ? watchServerDay(refresh) : undefined), [refresh, isActive]);
 }
 
-/** Today, for a query key or an effect that must start over with a new day. */
+/** Today where the device is, for a query key or an effect that must start over with a new day. */
 export const useDayKey = (): string => useSyncExternalStore(watchDayKey, getDayKey);
+
+/** The same by the server's calendar, for whatever the server makes anew each day. */
+export const useServerDayKey = (): string => useSyncExternalStore(watchServerDay, getServerDayKey);

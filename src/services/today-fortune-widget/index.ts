@@ -1,4 +1,4 @@
-import { getDayKey } from '@/core/time/day-key';
+import { getServerDayKey } from '@/core/time/day-key';
 
 export const TODAY_FORTUNE_WIDGET_STORAGE_KEY = 'today_fortune_widget_snapshot';
 
@@ -7,7 +7,7 @@ export interface TodayFortuneWidgetSnapshot {
   schemaVersion: 1;
   state: 'pendingProfile' | 'pendingFortune' | 'ready';
   profileId: string | null;
-  // The local calendar date, such as "2026-04-08".
+  // The server's date, as its fortunes have it, such as "2026-04-08".
   dayKey: string;
   locale: string;
   fortuneMode: 'zodiac' | 'eastern-fortune-telling';
@@ -33,7 +33,7 @@ export function buildPendingWidgetSnapshot(locale?: string, now = new Date()): T
     schemaVersion: 1,
     state: 'pendingProfile',
     profileId: null,
-    dayKey: getDayKey(now),
+    dayKey: getServerDayKey(now.getTime()),
     locale: locale || 'en',
     fortuneMode: locale?.toLowerCase().startsWith('zh') ? 'eastern-fortune-telling' : 'zodiac',
     overallScore: null,

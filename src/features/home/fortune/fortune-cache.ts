@@ -85,7 +85,7 @@ function narrow(
 const entryOf = <Payload>(cache: FortuneCache<Payload>, profileId: ProfileId, locale?: string) =>
   profileId ? cache[profileId]?.[mapLocaleToFortuneLang(locale)] : undefined;
 
-/** The fortune of the running day, week, month or year. Its reader also takes `useDayKey()`, to see the next begin. */
+/** The fortune of the running day, week, month or year. Its reader also takes `useServerDayKey()`, to see the next begin. */
 export function selectCurrentFortune(
   state: FortuneCaches,
   mode: FortuneMode,

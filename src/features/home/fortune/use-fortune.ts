@@ -2,7 +2,7 @@ import type { UserProfile } from '@orlavo/shared-types/profile';
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { systemClock } from '@/core/time/clock';
-import { useDayKey } from '@/core/time/day-key';
+import { useServerDayKey } from '@/core/time/day-key';
 import { useLocaleStore } from '@/store/locale.store';
 import {
   FORTUNE_TRANSLATION_PENDING,
@@ -25,7 +25,7 @@ const LONGEST_WAIT_MS = 30_000;
  */
 export function useFortune(period: FortunePeriod, profile: UserProfile | null | undefined) {
   const locale = useLocaleStore((state) => state.locale);
-  const dayKey = useDayKey();
+  const dayKey = useServerDayKey();
   const payload = useHomeFortuneStore(
     (state) => selectCurrentFortune(state, MODE, period, profile?.id, locale)?.payload,
   );

@@ -5,6 +5,7 @@ import {
   fortuneInsightAiResponseSchema,
 } from '@orlavo/shared-types/chat';
 import { z } from 'zod';
+import { getServerTime } from '@/core/time/server-time';
 import { apiPost, buildApiUrl } from '@/services/api';
 
 const GENERATION_TIMEOUT_MS = 305_000;
@@ -53,5 +54,5 @@ export function buildFortuneInsightContentFortune(
   };
 }
 
-export const resolveFortuneInsightBusinessDate = (now = new Date()): string =>
+export const resolveFortuneInsightBusinessDate = (now = new Date(getServerTime())): string =>
   new Date(now.getTime() + KUALA_LUMPUR_OFFSET_MS).toISOString().slice(0, 10);
