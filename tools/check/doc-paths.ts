@@ -1,11 +1,11 @@
-const CODE_BLOCK = /^```[^]*?^```/gm;
+const CODE_BLOCK = /^```.*?^```/gms;
 const LINK = /\]\((?<path>[^)#\s]+)/g;
 const NAMED = /`(?<path>[@\w.<>/-]+)`/g;
 
 // What is made, not kept: generated projects, caches and packages.
 const MADE = /^(?:android|ios|modules|\.cache|node_modules|@expo)\//;
 
-const escape = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+const quote = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 /**
  * The paths that a page names and the repository doesn't have. They may begin at any folder, since a page leaves out
@@ -19,7 +19,7 @@ export function findLostPaths(page: string, text: string, files: readonly string
       .replace(/^@orlavo\//, 'packages/')
       .replace(/\/$/, '')
       .split(/<[^>]+>/);
-    return new RegExp(`[\\n/]${parts.map(escape).join('[^/\\n]+')}(?:\\.\\w+)*[\\n/]`).test(all);
+    return new RegExp(`[\\n/]${parts.map(quote).join('[^/\\n]+')}(?:\\.\\w+)*[\\n/]`).test(all);
   };
   const folder = page.slice(0, page.lastIndexOf('/') + 1);
   const links = [...text.matchAll(LINK)]
