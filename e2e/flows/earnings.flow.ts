@@ -205,6 +205,20 @@ flow('shows a consultation in the orders of both sides', { as: CHEN.phoneNumber 
   await expect.poll(() => lin.page.url()).toContain(`/master-chat/${answered}`);
 });
 
+flow(
+  'tells of an order that ends while its list is open',
+  { as: LIN.phoneNumber, clock: true },
+  async ({ open, see, seeNo, passTime, sandbox }) => {
+    const answered = sandbox.consult(LIN.phoneNumber, 'chen');
+    sandbox.writeInConsultation(CHEN.phoneNumber, answered, 'Wait for spring.');
+    await open('/my-orders');
+    await see('In process');
+    sandbox.closeConsultation(answered);
+    await passTime(20_000);
+    await seeNo('In process');
+  },
+);
+
 // Income is summed by the day in Malaysia, which must not turn meanwhile.
 const AT_NOON = { as: CHEN.phoneNumber, clock: '2027-03-10T12:00:00+08:00' };
 

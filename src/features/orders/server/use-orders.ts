@@ -1,18 +1,15 @@
 import type { MasterOrderListMode, OrderStatusFilter } from '@orlavo/shared-types/order';
 import { type RefetchOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { useFocusEffect } from 'expo-router';
-import { useCallback } from 'react';
+import { usePolling } from '@/ui/states/use-polling';
 import { getMasterOrders, listMyOrders } from './orders.service';
 
 export const MASTER_ORDERS_QUERY_KEY = ['master', 'orders'] as const;
 
-// An order changes in its chat, from where the way leads back to the list.
-const useRefetchOnFocus = (refetch: (options: RefetchOptions) => unknown, enabled: boolean) =>
-  useFocusEffect(
-    useCallback(() => {
-      if (enabled) refetch({ cancelRefetch: false });
-    }, [refetch, enabled]),
-  );
+const REFRESH_MS = 15_000;
+
+// An order changes in its chat, from where the way leads back to the list, and also when the other one ends it.
+const useRefetchInView = (refetch: (options: RefetchOptions) => unknown, enabled: boolean) =>
+  usePolling(() => refetch({ cancelRefetch: false }), { intervalMs: REFRESH_MS, immediately: true, enabled });
 
 export function useMasterOrders(
   mode: MasterOrderListMode,
@@ -28,7 +25,7 @@ export function useMasterOrders(
     enabled,
     refetchOnMount: 'always',
   });
-  useRefetchOnFocus(query.refetch, enabled);
+  useRefetchInView(query.refetch, enabled);
   return { ...query, pages: data?.pages ?? [], isRefreshing: query.isRefetching };
 }
 
@@ -40,6 +37,6 @@ export function useMyOrders(statusFilter: OrderStatusFilter, locale: string, ena
     enabled,
     gcTime: 0,
   });
-  useRefetchOnFocus(query.refetch, enabled);
+  useRefetchInView(query.refetch, enabled);
   return query;
 }
