@@ -315,7 +315,7 @@ describe('birth profiles', () => {
   it('loses only the damaged record of a stored list, and none that is older than a field', () => {
     const good = { id: 'p1', userId: OWNER, defaultUserProfile: true, avatarUrl: null, ...person('Ann') };
     const stamps = { createdAt: '2026-01-01T00:00:00Z', updatedAt: '2026-01-01T00:00:00Z' };
-    const { birthdayReminder: _younger, ...older } = good;
+    const { birthdayReminder: _younger, ...older } = { ...good, birthPlace: {} };
     const state = {
       profiles: [
         { ...good, ...stamps },
@@ -328,7 +328,7 @@ describe('birth profiles', () => {
     world.writeStorage({ state });
     const stored = world.open();
     expect(stored.getState()).toMatchObject({
-      profiles: [{ id: 'p1' }, { id: 'p3', birthPlace: { address: 'Penang' }, birthdayReminder: false }],
+      profiles: [{ id: 'p1' }, { id: 'p3', birthPlace: { address: '' }, birthdayReminder: false }],
       selectedProfileId: 'p1',
       pendingMutations: [],
     });

@@ -1,5 +1,4 @@
 import { type UserProfile, userProfileSchema } from '@orlavo/shared-types/profile';
-import type { z } from 'zod';
 import { isRecord } from '@/core/is-record';
 import { storedRecord } from '@/store/stored/stored-record';
 import type { ProfileMutation } from './profile-mutations';
@@ -15,12 +14,27 @@ export const userProfileRecord = storedRecord({
   read: (stored) => readStoredState(isRecord(stored) ? stored : {}),
 });
 
+type Fields = Record<PropertyKey, unknown>;
+type Path = readonly PropertyKey[];
+
+const valueAt = (fields: unknown, path: Path): unknown =>
+  path.reduce((held, name) => (held as Fields)[name], fields);
+
+const withValue = (fields: Fields, [name = '', ...rest]: Path, value: unknown): Fields => ({
+  ...fields,
+  [name]: rest.length > 0 ? withValue(fields[name] as Fields, rest, value) : value,
+});
+
 const BLANKS = [null, '', false, 0, []];
 
-/** Whether a value is of the field's type. A blank may be too short for it, or in no format. */
-const isOfType = (field: z.ZodType, value: unknown): boolean =>
-  (field.safeParse(value).error?.issues ?? []).every(
-    ({ code }) => code === 'too_small' || code === 'invalid_format',
+const findIssues = (profile: Fields) => userProfileSchema.safeParse(profile).error?.issues ?? [];
+
+/** A blank of the field's type, which may be too short for it, or in no format. */
+const withBlank = (profile: Fields, path: Path): Fields | undefined =>
+  BLANKS.map((blank) => withValue(profile, path, blank)).find((filled) =>
+    findIssues(filled)
+      .filter((issue) => issue.path.join() === path.join())
+      .every(({ code }) => code === 'too_small' || code === 'invalid_format'),
   );
 
 /**
@@ -30,15 +44,13 @@ const isOfType = (field: z.ZodType, value: unknown): boolean =>
 function readProfile(stored: unknown): UserProfile | [] {
   if (!isRecord(stored)) return [];
   // An emptied time of change is the store's own mark.
-  const marked = { ...stored, updatedAt: stored.updatedAt || stored.createdAt };
-  const blanks: Record<string, unknown> = {};
-  for (const { path } of userProfileSchema.safeParse(marked).error?.issues ?? []) {
-    const name = path[0] as keyof UserProfile;
-    const blank = BLANKS.find((value) => isOfType(userProfileSchema.shape[name], value));
-    if (stored[name] !== undefined || blank === undefined) return [];
-    blanks[name] = blank;
+  let profile: Fields = { ...stored, updatedAt: stored.updatedAt || stored.createdAt };
+  for (const { path } of findIssues(profile)) {
+    const filled = valueAt(profile, path) === undefined && withBlank(profile, path);
+    if (!filled) return [];
+    profile = filled;
   }
-  return { ...(stored as UserProfile), ...blanks };
+  return { ...(profile as UserProfile), updatedAt: String(stored.updatedAt ?? '') };
 }
 
 // Field by field, so that one damaged profile doesn't cost the others.
