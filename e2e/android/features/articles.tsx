@@ -4,7 +4,7 @@ import { queryClient } from '@/core/query-client';
 import { ArticleDetailRenderer } from '@/features/articles/blocks/ArticleDetailRenderer';
 import { ARTICLES_QUERY_KEY } from '@/features/articles/public/list';
 import { getStoredArticleDetail, getStoredArticles } from '@/features/articles/server/article-cache';
-import { HomeScreen } from '@/features/home/classic/HomeScreen';
+import { HomeScreen } from '@/features/home/attic/classic/HomeScreen';
 import { recordLiveRoomHistory } from '@/features/viewing-history/public/rooms';
 import { useLocaleStore } from '@/store/locale.store';
 

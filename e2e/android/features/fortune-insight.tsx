@@ -1,8 +1,8 @@
 import { expect, LIN, onAndroid, opens, shows } from '@orlavo/android';
-import { HomeScreen } from '@/features/home/classic/HomeScreen';
-import { FortuneHeroCard } from '@/features/home/classic/hero/FortuneHeroCard';
-import { getHomeFortuneData } from '@/features/home/classic/home-fortune-data';
-import { IslamicCalendarHome } from '@/features/home/islamic-calendar/IslamicCalendarHome';
+import { HomeScreen } from '@/features/home/attic/classic/HomeScreen';
+import { FortuneHeroCard } from '@/features/home/attic/classic/hero/FortuneHeroCard';
+import { getHomeFortuneData } from '@/features/home/attic/classic/home-fortune-data';
+import { IslamicCalendarHome } from '@/features/home/attic/islamic-calendar/IslamicCalendarHome';
 import { FortuneTaskCompletionAnimation } from '@/features/home/tasks/celebration/FortuneTaskCompletionAnimation';
 import { useFortuneTaskModeStore, useTaskMode } from '@/features/home/tasks/task-mode';
 import { useTranslation } from '@/i18n';

@@ -1,11 +1,11 @@
 import { shows } from '@orlavo/android';
+import { NetworkQualityPanel } from '@/features/live-kit/attic/NetworkQualityPanel';
+import { UserInfoPanel } from '@/features/live-kit/attic/UserInfoPanel';
 import { BarrageInput } from '@/features/live-kit/chat/BarrageInput';
 import { BarrageList } from '@/features/live-kit/chat/BarrageList';
 import { ActionSheet } from '@/features/live-kit/dialogs/ActionSheet';
 import { ConfirmDialog } from '@/features/live-kit/dialogs/ConfirmDialog';
 import { Like } from '@/features/live-kit/likes/Like';
-import { NetworkQualityPanel } from '@/features/live-kit/panels/NetworkQualityPanel';
-import { UserInfoPanel } from '@/features/live-kit/panels/UserInfoPanel';
 import { SVGAAnimationView } from '@/features/live-kit/svga/SVGAAnimationView';
 
 const nothing = () => {};

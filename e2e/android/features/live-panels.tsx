@@ -1,13 +1,13 @@
 import { shows } from '@orlavo/android';
 import { useState } from 'react';
+import { LiveAudienceList } from '@/features/live-kit/attic/LiveAudienceList';
+import { LiveList } from '@/features/live-kit/attic/live-list/LiveList';
 import { liveAudienceStore } from '@/features/live-kit/audience/audience-state';
-import { LiveAudienceList } from '@/features/live-kit/audience/LiveAudienceList';
 import { BattleInfoView } from '@/features/live-kit/battle/BattleInfoView';
 import { battles, useBattleState } from '@/features/live-kit/battle/battle-state';
 import { BeforeLiveContent } from '@/features/live-kit/before-live/BeforeLiveContent';
 import { GiftPicker } from '@/features/live-kit/gifts/GiftPicker';
 import { gifts } from '@/features/live-kit/gifts/gift-state';
-import { LiveList } from '@/features/live-kit/live-list/LiveList';
 import { liveListStore } from '@/features/live-kit/live-list/live-list-store';
 import { LiveStreamActionPanel } from '@/features/live-kit/seats/LiveStreamActionPanel';
 import { seats } from '@/features/live-kit/seats/seat-state';

@@ -1,7 +1,7 @@
 import { LIN, onAndroid, shows } from '@orlavo/android';
-import { LiveHomePage } from '@/features/live-room/entry/lists/LiveHomePage';
-import { LiveListPage } from '@/features/live-room/entry/lists/LiveListPage';
-import { LiveEndPage } from '@/features/live-room/screen/LiveEndPage';
+import { LiveEndPage } from '@/features/live-room/attic/LiveEndPage';
+import { LiveHomePage } from '@/features/live-room/attic/LiveHomePage';
+import { LiveListPage } from '@/features/live-room/attic/LiveListPage';
 
 onAndroid(
   'watches a live room, writes in it, and gives its host something',

@@ -1,8 +1,8 @@
+export { HomeArticleCard } from '../attic/HomeArticleCard';
 export {
   buildArticleRows,
   formatArticleReadCount,
   getArticleCategoryLabel,
   getLocalizedArticleTitle,
 } from '../list/article-labels';
-export { HomeArticleCard } from '../list/HomeArticleCard';
 export { ARTICLES_QUERY_KEY, useArticles } from '../list/use-articles';

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { useToastStore } from '@/store/toast.store';
+import { createLiveJoin } from '../attic/live-list/create-live-join';
+import { formatViewerCount } from '../attic/live-list/format-viewer-count';
 import { closeDevice } from '../devices/open-device';
 import { loginStore } from '../session/login-store';
 import { resetLiveSessionState } from '../session/resets';
 import { holdNextCall, nativeCalls } from '../testing/native';
 import { clearToasts } from '../toasts';
-import { createLiveJoin } from './create-live-join';
-import { formatViewerCount } from './format-viewer-count';
 
 vi.mock('@/platform/live-bridge', () => import('../testing/native'));
 vi.mock('@/platform/media/permissions', () => ({ askBeforeOpening: vi.fn(async () => {}) }));

@@ -1,1 +1,1 @@
-export { UserEarningsOverviewCard } from '../income/UserEarningsOverviewCard';
+export { UserEarningsOverviewCard } from '../attic/UserEarningsOverviewCard';

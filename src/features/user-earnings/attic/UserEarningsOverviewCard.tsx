@@ -7,8 +7,8 @@ import { ipImages } from '@/ui/pictures/images/ip-images';
 import { masterIcons } from '@/ui/pictures/images/master-icons';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
-import { formatKnownAmount } from './format-amount';
-import { IncomeGround } from './IncomeGround';
+import { formatKnownAmount } from '../income/format-amount';
+import { IncomeGround } from '../income/IncomeGround';
 
 interface UserEarningsOverviewCardProps {
   lifetimeIncomeAmount?: string | null;

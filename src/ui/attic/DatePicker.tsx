@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/core/time/format-date';
 import { type DateTimeDialogRequest, openDateTimeDialog } from '@/platform/date-time-dialog';
-import { Button } from '../buttons/Button';
 import { tw } from '../look/tw';
 import { Text } from '../text/Text';
+import { Button } from './Button';
 
 interface DatePickerProps extends Omit<DateTimeDialogRequest, 'mode'> {
   // "date", "time", or a word that holds both.

@@ -9,11 +9,11 @@ import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { search } from '@/ui/pictures/glyphs/search';
 import { Empty } from '@/ui/states/Empty';
-import { useLoginState } from '../session/use-login-state';
-import { say } from '../toasts';
+import type { LiveInfo } from '../../live-list/live-list-store';
+import { useLoginState } from '../../session/use-login-state';
+import { say } from '../../toasts';
 import { createLiveJoin, type LiveJoinEvents } from './create-live-join';
 import { LiveCard } from './LiveCard';
-import type { LiveInfo } from './live-list-store';
 import { useLivePages } from './use-live-pages';
 
 interface LiveListProps extends LiveJoinEvents {

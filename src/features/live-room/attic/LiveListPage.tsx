@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LiveList } from '@/features/live-kit/attic/live-list/LiveList';
 import { StaticImages } from '@/features/live-kit/images/static-images';
-import { LiveList } from '@/features/live-kit/live-list/LiveList';
 import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';

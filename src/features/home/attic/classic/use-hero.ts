@@ -3,11 +3,11 @@ import { hasOwnedDefaultSelfProfile } from '@/features/user-profile/public/requi
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useUserId } from '@/store/auth.store';
 import type { FortuneMode } from '@/store/fortune-mode.store';
-import { isConfirmedProfileOf } from '../fortune/fortune-profile';
-import { deriveFortuneTaskAdjustedScores } from '../fortune/scores';
-import { useFortune } from '../fortune/use-fortune';
-import { isOwnFortuneTaskProfile } from '../tasks/own-profile';
-import { useFortuneTasks } from '../tasks/use-fortune-tasks';
+import { isConfirmedProfileOf } from '../../fortune/fortune-profile';
+import { deriveFortuneTaskAdjustedScores } from '../../fortune/scores';
+import { useFortune } from '../../fortune/use-fortune';
+import { isOwnFortuneTaskProfile } from '../../tasks/own-profile';
+import { useFortuneTasks } from '../../tasks/use-fortune-tasks';
 import type { HomeFortuneData } from './home-fortune-data';
 
 const LEAST_PROGRESS = 0.06;

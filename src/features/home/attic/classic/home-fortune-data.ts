@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { Translate } from '@/i18n';
 import { homeAssets, homePlaceholderColors } from '@/ui/pictures/images/home';
-import type { FortuneMetrics } from '../fortune/fortune-payload';
+import type { FortuneMetrics } from '../../fortune/fortune-payload';
 
 export interface HomeFortuneMetric {
   key: keyof FortuneMetrics;

@@ -6,10 +6,10 @@ import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { Pressable } from '@/ui/press/Pressable';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Text } from '@/ui/text/Text';
-import { DEFAULT_COVER_URL } from '../before-live/covers';
-import { Avatar } from '../images/Avatar';
+import { DEFAULT_COVER_URL } from '../../before-live/covers';
+import { Avatar } from '../../images/Avatar';
+import type { LiveInfo } from '../../live-list/live-list-store';
 import { formatViewerCount } from './format-viewer-count';
-import type { LiveInfo } from './live-list-store';
 
 interface LiveCardProps {
   live: LiveInfo;

@@ -1,10 +1,10 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { buildPendingWidgetSnapshot, type TodayFortuneWidgetSnapshot } from '@/services/today-fortune-widget';
 import { type FortuneMode, getDefaultFortuneModeForLocale } from '@/store/fortune-mode.store';
-import type { FortuneCaches } from './fortune-cache';
-import { mapLocaleToFortuneLang } from './fortune-payload';
-import { deriveFortuneTaskAdjustedScores, type ScoredTasks } from './scores';
-import { resolveFortuneHeroStatusWord } from './status-word';
+import type { FortuneCaches } from '../fortune/fortune-cache';
+import { mapLocaleToFortuneLang } from '../fortune/fortune-payload';
+import { deriveFortuneTaskAdjustedScores, type ScoredTasks } from '../fortune/scores';
+import { resolveFortuneHeroStatusWord } from './classic/status-word';
 
 export const resolveTodayFortuneWidgetMode = (mode: FortuneMode, locale?: string) =>
   mode === 'islamic-calendar' ? getDefaultFortuneModeForLocale(locale) : mode;

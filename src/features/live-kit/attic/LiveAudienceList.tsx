@@ -8,6 +8,8 @@ import { Pressable } from '@/ui/press/Pressable';
 import { Empty } from '@/ui/states/Empty';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
+import { AudienceActionPanel, type AudienceActionPanelProps } from '../audience/AudienceActionPanel';
+import { useLiveAudienceState } from '../audience/audience-state';
 import { useAfterSheet } from '../dialogs/use-after-sheet';
 import { useAskOnOpen } from '../dialogs/use-ask-on-open';
 import type { LiveInfo } from '../live-list/live-list-store';
@@ -16,8 +18,6 @@ import { PanelTitle } from '../panels/PanelTitle';
 import { PersonRow } from '../panels/PersonRow';
 import type { LiveUser } from '../session/live-user';
 import type { LoginUserInfo } from '../session/login-store';
-import { AudienceActionPanel, type AudienceActionPanelProps } from './AudienceActionPanel';
-import { useLiveAudienceState } from './audience-state';
 
 interface Viewer extends LiveUser {
   /** What they are in the room. */

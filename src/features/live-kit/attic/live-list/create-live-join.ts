@@ -1,14 +1,14 @@
 import { systemClock } from '@/core/time/clock';
-import { deviceStore } from '../devices/device-store';
-import { openDevice } from '../devices/open-device';
+import { deviceStore } from '../../devices/device-store';
+import { openDevice } from '../../devices/open-device';
 import {
   createDeviceOpenGuard,
   type DeviceOpenGuard,
   startLocalDeviceInitialization,
-} from '../devices/open-guard';
-import { getLiveSessionSnapshot } from '../session/live-session';
-import { say } from '../toasts';
-import { joinLive } from './live-operations';
+} from '../../devices/open-guard';
+import { joinLive } from '../../live-list/live-operations';
+import { getLiveSessionSnapshot } from '../../session/live-session';
+import { say } from '../../toasts';
 
 /** The page behind the list takes a moment to appear. */
 const SHOWN_LONGER_MS = 300;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ListQuery } from '@/ui/lists/PagedList';
-import { say } from '../toasts';
-import { useLiveListState } from './use-live-list-state';
+import { useLiveListState } from '../../live-list/use-live-list-state';
+import { say } from '../../toasts';
 
 const PAGE = 20;
 
