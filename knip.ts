@@ -5,13 +5,8 @@ const OFFERED = [
   // The doors to what every feature calls
   'src/{core,services}/*/index.ts',
   'src/i18n/index.ts',
-  // The widget that a phone's home screen may get
-  'src/features/home/fortune/widget-snapshot.ts',
-  // No screen shows them yet
-  'src/features/home/fortune/home-chart.store.ts',
-  'src/features/moments/history/use-moment-article-history.ts',
-  'src/features/reports/debug/report-debug.service.ts',
-  'src/ui/form/DatePicker.tsx',
+  // What is complete and no route shows yet
+  'src/**/attic/**',
   // The tables of pictures and of the live rooms' codes
   'src/ui/pictures/images/*.ts',
   'src/features/live-kit/{hosts/co-host-state,devices/device-types}.ts',

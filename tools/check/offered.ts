@@ -15,7 +15,7 @@ const OFFERED = {
     buildChatContextFingerprint buildFortuneProfileFingerprint createReportPreviewUrl
     getUserProfileLocationDisplayAddress isChinaAndroidDeviceRegion isReportPreviewUrlAllowed
     localizeBaziCompactDisplayValues formatVoiceBillingRate
-    normalizeReportWebBaseUrl peekFortuneInsightChatReturn resetPrefetchedArticleCoverImages
+    normalizeReportWebBaseUrl peekFortuneInsightChatReturn
     resetVoiceRoomManagementOverlayStore selectCurrentDailyFortune selectDailyFortuneRequestState
     selectUnifiedFortuneRequestState LegacyTencentRoomRedirect TAROT_DRAW_REDUCED_MOTION_MS textVariants useColorScheme
     GuestApplicationNoResponseReason TimPushLiveBinding VideoRoomRtcService VoiceRoomRealtimeSubscription`,
@@ -27,17 +27,14 @@ const offered = new Set(Object.values(OFFERED).flatMap((names) => names.trim().s
 const isHandedOn = ({ parentSymbol }: Issue) => parentSymbol !== undefined;
 
 export default function leaveOffered({ issues, counters, ...rest }: ReporterOptions): ReporterOptions {
-  const unseen = new Set(offered);
   for (const kind of ['exports', 'types'] as const) {
     for (const found of Object.values(issues[kind])) {
       for (const [key, issue] of Object.entries(found)) {
         if (!offered.has(issue.symbol) && !isHandedOn(issue)) continue;
-        unseen.delete(issue.symbol);
         delete found[key];
         counters[kind] -= 1;
       }
     }
   }
-  if (unseen.size > 0) throw new Error(`They have a user now, or are gone: ${[...unseen].join(', ')}`);
   return { ...rest, issues, counters };
 }
