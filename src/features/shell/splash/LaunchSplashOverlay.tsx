@@ -5,7 +5,6 @@ import { getRemainingAndroidStartupBudget } from './startup-budget';
 
 interface LaunchSplashOverlayProps {
   canFinish?: boolean;
-  visibleDurationMs?: number;
   // The picture is on screen.
   onReady?: () => void;
   onFinished?: () => void;
@@ -13,22 +12,19 @@ interface LaunchSplashOverlayProps {
 
 // Covers the app with the launch picture until the first screen can be shown or the start takes too long.
 // Where the app has none of its own, the system's stays up for that time.
-export function LaunchSplashOverlay({
-  canFinish = true,
-  visibleDurationMs = 0,
-  onReady,
-  onFinished,
-}: LaunchSplashOverlayProps) {
+export function LaunchSplashOverlay({ canFinish = true, onReady, onFinished }: LaunchSplashOverlayProps) {
   const [budget] = useState(() => getRemainingAndroidStartupBudget());
   const [isBudgetSpent, setBudgetSpent] = useState(budget === 0);
-  const [hasMinimumPassed, setMinimumPassed] = useState(visibleDurationMs <= 0);
   const [isPictureSettled, setPictureSettled] = useState(false);
   const [isPictureShown, setPictureShown] = useState(launchPicture === null);
   const [isVisible, setVisible] = useState(true);
   const isReadyReported = useRef(false);
 
-  useTimer(isVisible && !isBudgetSpent, budget, () => setBudgetSpent(true));
-  useTimer(isVisible && !hasMinimumPassed, visibleDurationMs, () => setMinimumPassed(true));
+  useEffect(() => {
+    if (!isVisible || isBudgetSpent) return;
+    const timer = setTimeout(() => setBudgetSpent(true), budget);
+    return () => clearTimeout(timer);
+  }, [isVisible, isBudgetSpent, budget]);
 
   const reportReady = useEffectEvent(() => {
     if (isReadyReported.current) return;
@@ -53,7 +49,7 @@ export function LaunchSplashOverlay({
     setVisible(false);
     onFinished?.();
   });
-  const isDone = isBudgetSpent || (canFinish && isPictureShown && hasMinimumPassed);
+  const isDone = isBudgetSpent || (canFinish && isPictureShown);
   useEffect(() => {
     if (isVisible && isDone) finish();
   }, [isVisible, isDone]);
@@ -72,15 +68,6 @@ export function LaunchSplashOverlay({
       />
     </View>
   );
-}
-
-function useTimer(isRunning: boolean, delayMs: number, onElapsed: () => void) {
-  const elapse = useEffectEvent(onElapsed);
-  useEffect(() => {
-    if (!isRunning) return;
-    const timer = setTimeout(() => elapse(), delayMs);
-    return () => clearTimeout(timer);
-  }, [isRunning, delayMs]);
 }
 
 const styles = StyleSheet.create({

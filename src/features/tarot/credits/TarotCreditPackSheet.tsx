@@ -1,4 +1,4 @@
-import type { TarotCreditPackListResponse, TarotPackOrderResponse } from '@orlavo/shared-types/tarot';
+import type { TarotPackOrderResponse } from '@orlavo/shared-types/tarot';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -36,8 +36,6 @@ interface TarotCreditPackSheetProps {
   onClose: () => void;
   onPurchased: (order: TarotPackOrderResponse) => void;
   onInsufficientCoins: (packCode: string, priceCoins: number) => void;
-  /** Shown in place of the server's packs. Nothing can be bought from it. */
-  previewCatalog?: TarotCreditPackListResponse;
 }
 
 /** Sells tarot readings for the app's coins. */
@@ -47,16 +45,12 @@ export function TarotCreditPackSheet({
   onClose,
   onPurchased,
   onInsufficientCoins,
-  previewCatalog,
 }: TarotCreditPackSheetProps) {
   const { t } = useTranslation('chat');
   const maxHeight =
     Math.min(684, Math.max(420, useWindowDimensions().height - 48)) - BOTTOM_SHEET_HANDLE_HEIGHT;
   const paddingBottom = Math.max(20, useSafeAreaInsets().bottom + 8);
-  const packList = useTarotCreditPacks(visible && !previewCatalog);
-  const catalog = previewCatalog ?? packList.data;
-  const isError = !previewCatalog && packList.isError;
-  const { isLoading, refetch } = packList;
+  const { data: catalog, isError, isLoading, refetch } = useTarotCreditPacks(visible);
   const { mutateAsync: purchase, isPending } = usePurchaseTarotPack();
   usePaymentPresentationBlocker(visible || isPending);
   const [chosenCode, setChosenCode] = useState(initialPackCode);
@@ -68,7 +62,7 @@ export function TarotCreditPackSheet({
   const selected = packs.find((pack) => pack.packCode === chosenCode) ?? packs[0];
 
   async function pay() {
-    if (!selected || isPending || previewCatalog) return;
+    if (!selected || isPending) return;
     setError(null);
     const { packCode: code, packVersion, coinAmount } = selected;
     try {

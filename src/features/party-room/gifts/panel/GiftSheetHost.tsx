@@ -1,24 +1,18 @@
 import { useEffect } from 'react';
 import { whileAppActive } from '@/core/foreground';
 import { startPolling } from '@/core/time/polling';
-import { GiftRechargeSheet } from '@/features/billing/public/recharge-sheet';
 import { useLiveGiftCatalog } from '@/features/rooms/public/gift-catalog';
 import { refreshWallet } from '@/features/rooms/public/wallet';
 import { useBillingStore } from '@/store/billing.store';
 import { closeLiveGiftPanel, useLiveGiftPanelStore } from '../sending/panel-store';
 import { recoverPendingLiveGift, sendSelectedLiveGift } from '../sending/send-controller';
 import { GiftPanel } from './GiftPanel';
-import { GiftRechargeBridge, type RechargeSheetType } from './GiftRechargeBridge';
+import { GiftRechargeBridge } from './GiftRechargeBridge';
 
 const CONFIRM_EVERY_MS = 3000;
 
-interface GiftSheetHostProps {
-  roomId: string;
-  RechargeSheet?: RechargeSheetType;
-}
-
 /** The gift sheet of a party room's guest. While it is mounted, it also sees to gifts whose outcome is open. */
-export function GiftSheetHost({ roomId, RechargeSheet = GiftRechargeSheet }: GiftSheetHostProps) {
+export function GiftSheetHost({ roomId }: { roomId: string }) {
   const panel = useLiveGiftPanelStore();
   const { data, isError, gifts, refetch } = useLiveGiftCatalog();
   const balance = useBillingStore((state) => state.bootstrapData?.walletSnapshot.availableCoins ?? null);
@@ -81,7 +75,7 @@ export function GiftSheetHost({ roomId, RechargeSheet = GiftRechargeSheet }: Gif
         onRetryCatalog={refetch}
         onSend={() => void send()}
       />
-      <GiftRechargeBridge RechargeSheet={RechargeSheet} priceCoins={selected?.priceCoins} />
+      <GiftRechargeBridge priceCoins={selected?.priceCoins} />
     </>
   );
 }
