@@ -1,7 +1,9 @@
 import { expect, onAndroid } from '@orlavo/android';
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { FlatList, RefreshControl } from 'react-native';
+import { createRef } from 'react';
+import { FlatList, Platform, RefreshControl, StyleSheet, type View } from 'react-native';
+import { Blur } from '@/platform/blur';
 import { PagedList } from '@/ui/lists/PagedList';
 import { Text } from '@/ui/text/Text';
 
@@ -35,4 +37,18 @@ onAndroid('loads a list to its end, and keeps its rows when a pull fails', {}, a
   fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
   await phone.see('Something went wrong. Please try again shortly.');
   expect(screen.queryByText('Page 2')).not.toBeNull();
+});
+
+onAndroid('hides the page behind words where the phone blurs nothing', {}, async ({ show, see }) => {
+  const behind = createRef<View>();
+  for (const [version, isHidden] of [
+    [30, Platform.OS === 'android'],
+    [31, false],
+  ] as const) {
+    Object.assign(Platform.constants, { Version: version });
+    await show(<Blur key={version} isUnderWords blurTarget={behind} testID="under words" />);
+    const { backgroundColor } = StyleSheet.flatten((await see('under words')).props.style);
+    expect(backgroundColor !== 'transparent').toBe(isHidden);
+  }
+  Object.assign(Platform.constants, { Version: undefined });
 });

@@ -6,7 +6,8 @@ import { Text } from '@/ui/text/Text';
 import { isNative } from '../harness/views';
 
 const rowsUpTo = (count: number) => Array.from({ length: count }, (_, index) => ({ id: `Row ${index}.` }));
-const Row = ({ id }: { id: string }) => <Text>{id}</Text>;
+const ROW_HEIGHT = 120;
+const Row = ({ id }: { id: string }) => <Text style={{ height: ROW_HEIGHT }}>{id}</Text>;
 
 onAndroid('tells which messages are in view before anybody scrolls', {}, async ({ show, until }) => {
   let visible: string[] = [];
@@ -19,7 +20,6 @@ onAndroid('tells which messages are in view before anybody scrolls', {}, async (
   await until('both rows to be in view', () => visible.length === 2);
 });
 
-const ROW_HEIGHT = 120;
 const WINDOW = { width: 360, height: 700 };
 
 /** Where the native children of the list lie, one below the other. */

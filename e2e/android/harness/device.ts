@@ -138,8 +138,13 @@ jest.mock('expo-camera', () => {
 jest.mock('expo-file-system/legacy', () => ({
   ...jest.requireActual<object>('expo-file-system/legacy'),
   cacheDirectory: 'file:///cache/',
+  getInfoAsync: async () => ({ exists: true, size: 70 }),
   writeAsStringAsync: async () => {},
   deleteAsync: async () => {},
+}));
+jest.mock('expo-image-picker', () => ({
+  UIImagePickerPreferredAssetRepresentationMode: {},
+  launchImageLibraryAsync: async () => require('./network').PICKED,
 }));
 jest.mock('expo-media-library/legacy', () => ({
   requestPermissionsAsync: async () => ({ granted: true }),

@@ -11,7 +11,7 @@ import {
 } from 'react';
 import { AppState, type AppStateStatus, Linking, type Modal, Platform } from 'react-native';
 import { reportFault } from './faults';
-import { fetch, SERVER } from './network';
+import { fetch, PICKED, SERVER } from './network';
 import { signInOnPage } from './sign-in-page';
 import { isNative, isTouchable, viewsOfType } from './views';
 
@@ -81,7 +81,7 @@ jest.doMock('expo-image-picker', () => ({
   UIImagePickerPreferredAssetRepresentationMode: {},
   getCameraPermissionsAsync: ask,
   requestCameraPermissionsAsync: ask,
-  launchImageLibraryAsync: systemPage('photos', { canceled: true, assets: null }),
+  launchImageLibraryAsync: systemPage('photos', PICKED),
 }));
 jest.doMock('expo-document-picker', () => ({
   getDocumentAsync: systemPage('files', { canceled: true, assets: null }),

@@ -3,6 +3,15 @@ import { reportFault } from './faults';
 // The app reads its server's address once, and every case has a sandbox of its own.
 export const SERVER = 'http://localhost:8080';
 
+const PHOTO =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPj/HwADBwIAMCbHYQAAAABJRU5ErkJggg==';
+
+/** The photo that the user picks each time. */
+export const PICKED = {
+  canceled: false,
+  assets: [{ uri: 'file:///cache/photo.png', fileName: 'photo.png', mimeType: 'image/png' }],
+};
+
 let sandboxHost = '';
 let underway = 0;
 
@@ -42,6 +51,8 @@ export function setOnline(isOnline: boolean) {
 }
 
 export async function fetch(address: string | URL, request?: RequestInit): Promise<Response> {
+  // Phones read their own files so.
+  if (String(address).startsWith('file:')) return outside.fetch(PHOTO);
   if (!state.isConnected) throw new TypeError('Network request failed');
   underway += 1;
   try {

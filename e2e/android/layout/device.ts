@@ -59,6 +59,8 @@ methods.measureInWindow.mockImplementation(function (this: object, tell: unknown
   if (box) (tell as Tell)(box.x, box.y, box.width, box.height);
 } as () => void);
 
+// `npm test` breaks every rule. Those that meet new views have none to meet here.
+jest.mock('../harness/self-check', () => ({}));
 jest.mock('../harness/views', () => ({
   ...jest.requireActual<object>('../harness/views'),
   // Whether there are any is all that counts here: no rule meets them.

@@ -1,10 +1,10 @@
 import { writeFileSync } from 'node:fs';
-import type { Canvas, Paint } from 'canvaskit-wasm';
+import type { Canvas, Paint, Path } from 'canvaskit-wasm';
 import type { Box, Rect, Style } from './box';
-import { composeText, kit, toColor, toNumber } from './letters';
+import { composeText, fitText, kit, toColor, toNumber } from './letters';
 import { loadPicture } from './pictures';
 
-// Enough to see whether a page is right: no shadows, no blur, nothing that Skia draws for the app.
+// Enough to see whether a page is right: no shadows, nothing that Skia draws for the app.
 
 function outline({ x, y, width, height, style, props }: Box, inset = 0): Float32Array {
   const most = Math.min(width, height) / 2;
@@ -121,8 +121,7 @@ function raiseOnIPhone(box: Box): number {
 
 function drawText(canvas: Canvas, box: Box) {
   const { x, y, width, height } = box.inner as Rect;
-  const text = composeText(box);
-  text.layout(width + 0.01);
+  const text = fitText(box, width);
   // A field of one line keeps it in the middle.
   const isField = box.type === 'TextInput' && !box.props.multiline;
   // Phones draw nothing of a text outside its own view.
@@ -131,52 +130,70 @@ function drawText(canvas: Canvas, box: Box) {
   text.delete();
 }
 
-type Brushes = Map<string, unknown[]>;
+interface Drawing {
+  gradients: Map<string, Box>;
+  width: number;
+  height: number;
+}
 
-function toPath({ type, props }: Box) {
-  const [x, y, width, height, cx, cy, r, rx, ry] = [
-    'x',
-    'y',
-    'width',
-    'height',
-    'cx',
-    'cy',
-    'r',
-    'rx',
-    'ry',
-  ].map((name) => toNumber(props[name])) as [
-    number,
-    number,
-    number,
-    number,
-    number,
-    number,
-    number,
-    number,
-    number,
-  ];
+const inShare = (value: unknown, whole: number) =>
+  String(value).endsWith('%') ? (toNumber(value) / 100) * whole : toNumber(value);
+
+function toPath({ type, props }: Box, { width: roomWidth, height: roomHeight }: Drawing) {
+  const across = (name: string) => inShare(props[name], roomWidth);
+  const down = (name: string) => inShare(props[name], roomHeight);
   if (type === 'RNSVGPath') return kit.Path.MakeFromSVGString(String(props.d));
   const path = new kit.PathBuilder();
-  if (type === 'RNSVGCircle') path.addCircle(cx, cy, r);
-  if (type === 'RNSVGEllipse') path.addOval(kit.XYWHRect(cx - rx, cy - ry, 2 * rx, 2 * ry));
-  if (type === 'RNSVGRect') path.addRRect(kit.RRectXY(kit.XYWHRect(x, y, width, height), rx || ry, ry || rx));
-  if (type === 'RNSVGLine')
-    path.moveTo(toNumber(props.x1), toNumber(props.y1)).lineTo(toNumber(props.x2), toNumber(props.y2));
+  const [rx, ry] = [across('rx'), down('ry')];
+  if (type === 'RNSVGCircle') path.addCircle(across('cx'), down('cy'), across('r'));
+  if (type === 'RNSVGEllipse') path.addOval(kit.XYWHRect(across('cx') - rx, down('cy') - ry, 2 * rx, 2 * ry));
+  if (type === 'RNSVGRect') {
+    const room = kit.XYWHRect(across('x'), down('y'), across('width'), down('height'));
+    path.addRRect(kit.RRectXY(room, rx || ry, ry || rx));
+  }
+  if (type === 'RNSVGLine') path.moveTo(across('x1'), down('y1')).lineTo(across('x2'), down('y2'));
   return path.detachAndDelete();
 }
 
+/** A colour, or a gradient across the shape or the whole drawing. */
+function dipInto(paint: Paint, ink: unknown, opacity: number, { gradients }: Drawing, shape?: Path) {
+  const { payload, brushRef } = ink as { payload?: number; brushRef?: string };
+  const gradient = gradients.get(brushRef ?? '');
+  const color = Float32Array.from(toColor(gradient ? '#000000' : (payload ?? '#888888')));
+  color[3] = (color[3] ?? 1) * opacity;
+  paint.setColor(color);
+  paint.setShader(null);
+  if (!gradient) return;
+  const { props, type } = gradient;
+  const stops = (props.gradient as number[]).filter((_, place) => place % 2 === 0);
+  const colors = (props.gradient as number[]).filter((_, place) => place % 2 === 1).map(toColor);
+  const at = (...names: string[]) => names.map((name) => inShare(props[name], 1));
+  const [left = 0, top = 0, right = 1, bottom = 1] = shape?.getBounds() ?? [];
+  const isOfShape = !props.gradientUnits;
+  const toShape = isOfShape ? [right - left, 0, left, 0, bottom - top, top, 0, 0, 1] : kit.Matrix.identity();
+  const [a = 1, b = 0, c = 0, d = 1, e = 0, f = 0] = (props.gradientTransform ?? []) as number[];
+  const matrix = kit.Matrix.multiply(toShape, [a, c, e, b, d, f, 0, 0, 1]);
+  const { Clamp } = kit.TileMode;
+  paint.setShader(
+    type === 'RNSVGRadialGradient'
+      ? kit.Shader.MakeRadialGradient(at('cx', 'cy'), at('rx')[0] ?? 0.5, colors, stops, Clamp, matrix)
+      : kit.Shader.MakeLinearGradient(at('x1', 'y1'), at('x2', 'y2'), colors, stops, Clamp, matrix),
+  );
+}
+
 /** A part of a drawing. Fill, stroke and letters come down from the parts around it. */
-function drawVector(canvas: Canvas, part: Box, brushes: Brushes, above: Style) {
+function drawVector(canvas: Canvas, part: Box, drawing: Drawing, above: Style) {
   const { type, props, children } = part;
   if (/Defs|Gradient|ClipPath|Mask/.test(type)) return;
   const own = Object.fromEntries(
     ((props.propList ?? []) as string[]).map((name) => [name, props[name] ?? null]),
   );
-  const look: Style = { ...above, ...own, font: { ...(above.font as Style), ...(props.font as Style) } };
-  const toInk = (brush: unknown) => {
-    const { type: kind, payload, brushRef } = brush as { type: number; payload: number; brushRef: string };
-    // Of a gradient, its first colour.
-    return toColor(kind === 1 ? (brushes.get(brushRef)?.[1] ?? 0xff888888) : payload);
+  const opacity = Number(above.opacity ?? 1) * Number(props.opacity ?? 1);
+  const look: Style = {
+    ...above,
+    ...own,
+    font: { ...(above.font as Style), ...(props.font as Style) },
+    opacity,
   };
   canvas.save();
   const [a = 1, b = 0, c = 0, d = 1, e = 0, f = 0] = (props.matrix ?? []) as number[];
@@ -184,44 +201,45 @@ function drawVector(canvas: Canvas, part: Box, brushes: Brushes, above: Style) {
   const paint = new kit.Paint();
   paint.setAntiAlias(true);
   if (/Path|Circle|Rect|Ellipse|Line$/.test(type)) {
-    const path = toPath(part);
+    const path = toPath(part, drawing);
     if (path && look.fill !== null) {
-      paint.setColor(look.fill ? toInk(look.fill) : kit.BLACK);
+      const strength = opacity * Number(look.fillOpacity ?? 1);
+      dipInto(paint, look.fill || { payload: 0xff000000 }, strength, drawing, path);
       canvas.drawPath(path, paint);
     }
     if (path && look.stroke) {
       paint.setStyle(kit.PaintStyle.Stroke);
       paint.setStrokeWidth(toNumber(look.strokeWidth, 1));
-      paint.setColor(toInk(look.stroke));
+      dipInto(paint, look.stroke, opacity * Number(look.strokeOpacity ?? 1), drawing, path);
       if (look.strokeLinecap === 1) paint.setStrokeCap(kit.StrokeCap.Round);
+      if (Array.isArray(look.strokeDasharray))
+        paint.setPathEffect(kit.PathEffect.MakeDash(look.strokeDasharray.map((length) => toNumber(length))));
       canvas.drawPath(path, paint);
     }
     path?.delete();
   }
+  const [x, y] = [props.x, props.y].map((place) => [place].flat()[0]);
   if (type === 'RNSVGTSpan' && props.content) {
     const { fontSize, fontFamily, textAnchor } = look.font as Style;
-    const style = {
-      fontSize: toNumber(fontSize, 12),
-      fontFamily,
-      color: look.fill ? toInk(look.fill) : '#000000',
-    };
+    const { payload = 0xff000000 } = (look.fill ?? {}) as { payload?: number };
+    const style = { fontSize: toNumber(fontSize, 12), fontFamily, color: payload };
     const text = composeText({ style, runs: [{ text: String(props.content), style }] });
     text.layout(1e4);
     const back = { middle: 0.5, end: 1 }[String(textAnchor)] ?? 0;
-    const x = toNumber([props.x ?? above.x].flat()[0]) - back * text.getMaxIntrinsicWidth();
-    canvas.drawParagraph(text, x, toNumber([props.y ?? above.y].flat()[0]) - text.getAlphabeticBaseline());
+    const left = toNumber(x ?? above.x) - back * text.getMaxIntrinsicWidth();
+    canvas.drawParagraph(text, left, toNumber(y ?? above.y) - text.getAlphabeticBaseline());
     text.delete();
   }
-  const place = type === 'RNSVGText' ? { x: props.x, y: props.y } : {};
-  for (const child of children) drawVector(canvas, child, brushes, { ...look, ...place });
+  const place = type === 'RNSVGText' ? { x, y } : {};
+  for (const child of children) drawVector(canvas, child, drawing, { ...look, ...place });
   paint.delete();
   canvas.restore();
 }
 
 function drawDrawing(canvas: Canvas, { x, y, width, height, props, children }: Box) {
-  const brushes: Brushes = new Map();
+  const gradients = new Map<string, Box>();
   const note = (part: Box) => {
-    if (Array.isArray(part.props.gradient)) brushes.set(String(part.props.name), part.props.gradient);
+    if (part.props.gradient) gradients.set(String(part.props.name), part);
     part.children.forEach(note);
   };
   children.forEach(note);
@@ -235,7 +253,31 @@ function drawDrawing(canvas: Canvas, { x, y, width, height, props, children }: B
     canvas.scale(across, down);
     canvas.translate(-toNumber(props.minX), -toNumber(props.minY));
   }
-  for (const child of children) drawVector(canvas, child, brushes, {});
+  const drawing = { gradients, width: viewWidth || width, height: viewHeight || height };
+  for (const child of children) drawVector(canvas, child, drawing, {});
+}
+
+const BLUR_RADIUS = 20;
+const TINTS = { dark: [25, 0.69], light: [249, 0.78], other: [255, 0.44] };
+
+/** iPhones blur what lies behind. Android does so from its version 12 on, and older ones only tint it, as here. */
+function drawBlur(canvas: Canvas, { x, y, width, height, props }: Box, paint: Paint) {
+  const strength = toNumber(props.intensity) / 100;
+  const room = kit.XYWHRect(x, y, width, height);
+  if (process.env.LAYOUT_PHONE === 'iphone' && strength > 0) {
+    const radius = strength * BLUR_RADIUS;
+    const blur = kit.ImageFilter.MakeBlur(radius, radius, kit.TileMode.Clamp, null);
+    canvas.save();
+    canvas.clipRect(room, kit.ClipOp.Intersect, true);
+    canvas.saveLayer(undefined, room, blur);
+    canvas.restore();
+    canvas.restore();
+    blur.delete();
+  }
+  const tint = /dark|light/i.exec(String(props.tint))?.[0].toLowerCase() as 'dark' | 'light' | undefined;
+  const [grey = 0, share = 0] = TINTS[tint ?? 'other'];
+  paint.setColor(kit.Color(grey, grey, grey, strength * share));
+  canvas.drawRect(room, paint);
 }
 
 function drawChildren(canvas: Canvas, { type, children, props }: Box) {
@@ -275,6 +317,7 @@ function draw(canvas: Canvas, box: Box) {
     paint.setColor(kit.BLACK);
   }
   if (type.endsWith('LinearGradient')) drawGradient(canvas, box, paint);
+  if (box.props.intensity !== undefined) drawBlur(canvas, box, paint);
   if (box.source) drawPicture(canvas, box, paint);
   drawBorder(canvas, box, paint);
   paint.delete();

@@ -16,7 +16,7 @@ import Yoga, {
 } from 'yoga-layout';
 import type { Box, Style } from './box';
 import { drawScreen } from './draw';
-import { composeText, toNumber } from './letters';
+import { composeText, fitText, toNumber } from './letters';
 import { sizeOf } from './pictures';
 
 /** LAYOUT_PHONE. The first has no bars, as a browser's window. */
@@ -119,12 +119,13 @@ function applyStyle(node: Node, style: Style) {
 
 /** Texts are whole pixels wide, and as high as their lines: `TextLayoutManager.kt`, `CustomLineHeightSpan.kt`. */
 function measureText(box: Box, width: number, mode: MeasureMode) {
-  const text = composeText(box);
-  text.layout(1e5);
-  const wanted = Math.ceil(text.getMaxIntrinsicWidth() * phone.scale - 0.01) / phone.scale;
+  const unbound = composeText(box);
+  unbound.layout(1e5);
+  const wanted = Math.ceil(unbound.getMaxIntrinsicWidth() * phone.scale - 0.01) / phone.scale;
+  unbound.delete();
   const most = mode === MeasureMode.Undefined ? wanted : width;
   const given = mode === MeasureMode.Exactly ? width : Math.min(wanted, most);
-  text.layout(given + 0.01);
+  const text = fitText(box, given);
   const lineHeights = box.runs?.map(({ style, inline }) => (inline ? 0 : toNumber(style.lineHeight))) ?? [];
   // An empty text has no runs, and is as high as a line all the same.
   const isEven = lineHeights.length > 0 && Math.min(...lineHeights) > 0;

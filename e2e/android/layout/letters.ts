@@ -80,12 +80,10 @@ function toTextStyle(style: Style) {
   });
 }
 
+type Words = Pick<Box, 'style' | 'runs' | 'numberOfLines'>;
+
 /** A text as it will be drawn. Lay it out in a width, and delete it. */
-export function composeText({
-  style,
-  runs = [],
-  numberOfLines,
-}: Pick<Box, 'style' | 'runs' | 'numberOfLines'>): Paragraph {
+export function composeText({ style, runs = [], numberOfLines }: Words): Paragraph {
   const builder = kit.ParagraphBuilder.MakeFromFontProvider(
     new kit.ParagraphStyle({
       textStyle: toTextStyle(style),
@@ -109,4 +107,22 @@ export function composeText({
   const composed = builder.build();
   builder.delete();
   return composed;
+}
+
+const SHRINKING_STEP = 0.03;
+
+/** A text within its width. One that may shrink does so until it is no longer cut. */
+export function fitText(box: Words & Pick<Box, 'props'>, width: number): Paragraph {
+  const least = box.props.adjustsFontSizeToFit ? toNumber(box.props.minimumFontScale, 0.3) : 1;
+  const shrink = (style: Style, scale: number) => ({
+    ...style,
+    fontSize: toNumber(style.fontSize, 14) * scale,
+  });
+  for (let scale = 1; ; scale = Math.max(scale - SHRINKING_STEP, least)) {
+    const runs = box.runs?.map((run) => ({ ...run, style: shrink(run.style, scale) }));
+    const text = composeText({ ...box, style: shrink(box.style, scale), runs });
+    text.layout(width + 0.01);
+    if (scale <= least || !text.didExceedMaxLines()) return text;
+    text.delete();
+  }
 }

@@ -75,6 +75,12 @@ function styleOf({ type, props }: View): Style {
       const size = typeof props.size === 'number' ? props.size : props.size === 'large' ? 36 : 20;
       return { width: size, height: size, ...style };
     }
+    case 'RNCSafeAreaView': {
+      const own = style.paddingTop ?? style.paddingVertical ?? style.padding;
+      return props.edges.top === 'off'
+        ? style
+        : { ...style, paddingTop: Number(own ?? 0) + layout.phone.top };
+    }
     case 'RNSScreenStackHeaderConfig':
       return { display: 'none' };
     case 'KeyboardProvider':
@@ -134,7 +140,9 @@ const DRAWN = [
     'rx',
     'ry',
   ],
-  ...['x1', 'y1', 'x2', 'y2', 'content', 'font'],
+  ...['x1', 'y1', 'x2', 'y2', 'content', 'font', 'gradientUnits', 'gradientTransform'],
+  ...['opacity', 'fillOpacity', 'strokeOpacity', 'strokeDasharray', 'intensity', 'tint'],
+  ...['adjustsFontSizeToFit', 'minimumFontScale'],
 ];
 
 const views = new WeakMap<Box, View>();
@@ -174,9 +182,11 @@ function toBox(view: View, windows: Box[]): Box {
     child.type === 'RNSScreen' && child !== top && !/transparent/i.test(top?.props.stackPresentation ?? '');
   for (const child of children) {
     if (isCovered(child)) continue;
+    const standing = windows.length;
     const inner = toBox(child, windows);
-    if (child.type === 'Modal') inner.style = {};
-    (child.type === 'Modal' ? windows : box.children).push(inner);
+    if (child.type !== 'Modal') box.children.push(inner);
+    // Those that it holds stand above it.
+    else windows.splice(standing, 0, Object.assign(inner, { style: {} }));
   }
   const content = type === 'RCTScrollView' && box.children[0];
   if (content) {
