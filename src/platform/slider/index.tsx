@@ -40,9 +40,7 @@ export function Slider(props: SliderProps) {
   const claim = Gesture.Native().shouldActivateOnStart(true).disallowInterruption(true);
 
   const filled = useAnimatedStyle(() => ({ width: `${progress.value * 100}%` }));
-  const thumb = useAnimatedStyle(() => ({
-    transform: [{ translateX: progress.value * width.value - THUMB / 2 }],
-  }));
+  const thumb = useAnimatedStyle(() => ({ left: `${progress.value * 100}%` }));
 
   function act({ nativeEvent: { actionName } }: AccessibilityActionEvent) {
     const change = actionName === 'increment' ? ACTION_STEP : -ACTION_STEP;
@@ -71,7 +69,13 @@ export function Slider(props: SliderProps) {
             style={[StyleSheet.absoluteFill, { backgroundColor: props.minimumTrackTintColor }, filled]}
           />
         </View>
-        <Animated.View style={[sliderStyles.thumb, { backgroundColor: props.thumbTintColor }, thumb]} />
+        <Animated.View
+          style={[
+            sliderStyles.thumb,
+            { marginLeft: -THUMB / 2, backgroundColor: props.thumbTintColor },
+            thumb,
+          ]}
+        />
       </View>
     </GestureDetector>
   );
