@@ -37,7 +37,7 @@ export const AstrologyBottomModeSwitcher = ({
   <View style={[styles.layer, { paddingBottom: Math.max(12, bottomInset + 8) }]}>
     <Gradient colors={FADE} locations={[0, 0.6, 1]} {...DOWNWARDS} style={styles.fade} />
     <View style={styles.bar} testID="astrology-bottom-mode-switcher">
-      <Blur intensity={80} tint="systemMaterialLight" style={StyleSheet.absoluteFill} />
+      <Blur isUnderWords intensity={80} tint="systemMaterialLight" style={StyleSheet.absoluteFill} />
       <View style={styles.veil} />
       <ModeSwitchItem
         analytics="astrology.bottom_mode_switcher.synastry"

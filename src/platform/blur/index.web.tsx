@@ -16,6 +16,7 @@ export function Blur({
   blurReductionFactor: _factor,
   blurTarget: _target,
   isOnPlainGround = false,
+  isUnderWords: _isUnderWords,
   style,
   ...props
 }: BlurProps) {

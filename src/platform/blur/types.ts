@@ -3,6 +3,8 @@ import type { BlurViewProps } from 'expo-blur';
 export interface BlurProps extends BlurViewProps {
   // Nothing below it has an edge, so that a browser can do without blurring it.
   isOnPlainGround?: boolean;
+  // Words stand on it. Where a phone doesn't blur, it then hides what lies behind.
+  isUnderWords?: boolean;
 }
 
 export interface FadingBlurProps extends BlurProps {

@@ -15,7 +15,7 @@ export const GlassModalSurface = ({ onDark, style, children, ...props }: GlassMo
     {onDark ? (
       <Gradient colors={ROOM_SHEET} {...DOWNWARDS} style={styles.ground} />
     ) : (
-      <Blur intensity={80} tint="light" style={styles.ground} />
+      <Blur isUnderWords intensity={80} tint="light" style={styles.ground} />
     )}
     {children}
   </View>

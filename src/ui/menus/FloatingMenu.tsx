@@ -133,7 +133,7 @@ function OpenMenu({
           ]}
           testID="floating-menu-surface"
         >
-          <Blur intensity={80} tint={look.tint} style={styles.blur} />
+          <Blur isUnderWords intensity={80} tint={look.tint} style={styles.blur} />
           <ScrollView
             bounces={false}
             showsVerticalScrollIndicator={place.isScrollable}

@@ -13,7 +13,7 @@ const withoutEmoji = (title = '') => title.trim().replace(new RegExp(`\\s*${EMOJ
 
 export const InviteCopiedToast = ({ toast: { title, message } }: { toast: Toast }) => (
   <View style={styles.card} testID="app-toast-card">
-    <Blur intensity={50} tint="light" style={StyleSheet.absoluteFill} />
+    <Blur isUnderWords intensity={50} tint="light" style={StyleSheet.absoluteFill} />
     <View style={styles.content} testID="app-toast-content">
       <View style={styles.titleRow} testID="app-toast-title-row">
         <View style={styles.slot} testID="app-toast-invite-left-icon-slot">

@@ -35,7 +35,7 @@ export function MarketingTopNotice({ item, onShown, onOpen }: MarketingTopNotice
         onPress={withoutSecondTap(onOpen)}
         style={styles.card}
       >
-        <Blur intensity={30} tint="light" style={StyleSheet.absoluteFill} />
+        <Blur isUnderWords intensity={30} tint="light" style={StyleSheet.absoluteFill} />
         <View style={styles.face}>
           <MarketingSceneIcon iconKey={iconKey} />
           <Text variant="footnote" weight="medium" numberOfLines={2} style={styles.body}>

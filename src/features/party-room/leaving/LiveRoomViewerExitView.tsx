@@ -38,7 +38,7 @@ export function LiveRoomViewerExitView({
   const rooms = recommendations.slice(0, LIVE_ROOM_VIEWER_EXIT_RECOMMENDATION_LIMIT);
   return (
     <View style={StyleSheet.absoluteFill} testID="party-room-leave-overlay">
-      <Blur intensity={30} tint="dark" style={StyleSheet.absoluteFill} />
+      <Blur isUnderWords intensity={30} tint="dark" style={StyleSheet.absoluteFill} />
       <ScrollView
         style={styles.scrim}
         contentContainerStyle={[styles.page, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}

@@ -45,7 +45,7 @@ export function LiveRoomEndedView({
   const isHost = ended.role === 'host';
   return (
     <View style={StyleSheet.absoluteFill} testID="live-room-ended">
-      <Blur intensity={15} tint="dark" style={StyleSheet.absoluteFill} />
+      <Blur isUnderWords intensity={15} tint="dark" style={StyleSheet.absoluteFill} />
       <View style={[StyleSheet.absoluteFill, styles.scrim]} />
       <ScrollView contentContainerStyle={[styles.page, { paddingTop: top + 56, paddingBottom: bottom + 24 }]}>
         <Text accessibilityRole="header" variant="title2" weight="semiBold" style={styles.title}>

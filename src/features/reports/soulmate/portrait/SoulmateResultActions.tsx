@@ -35,7 +35,7 @@ export function SoulmateResultActions({
   );
   return (
     <View style={styles.bar}>
-      <Blur intensity={24} tint="light" style={StyleSheet.absoluteFill} />
+      <Blur isUnderWords intensity={24} tint="light" style={StyleSheet.absoluteFill} />
       <View style={[styles.row, { paddingBottom: Math.max(32, bottomInset) }]}>
         <Pressable
           analytics="soulmate.result.save"
