@@ -54,7 +54,14 @@ export function BecomeAMasterScreen() {
           <Text variant="callout" weight="semiBold" style={styles.title}>
             {t('becomeAMaster.hero.title')}
           </Text>
-          <Text variant="caption1" weight="regular" style={styles.subtitle}>
+          <Text
+            variant="caption1"
+            weight="regular"
+            adjustsFontSizeToFit
+            minimumFontScale={0.75}
+            numberOfLines={2}
+            style={styles.subtitle}
+          >
             {`${t('becomeAMaster.hero.subtitleLineOne')}\n${t('becomeAMaster.hero.subtitleLineTwo')}`}
           </Text>
         </View>

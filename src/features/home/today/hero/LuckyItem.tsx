@@ -55,7 +55,14 @@ export const LuckyItem = memo(function LuckyItem({
       <Text variant="caption2" weight="regular" style={styles.label}>
         {t(`newHome.lucky.${kind}`)}
       </Text>
-      <Text variant="caption1" weight="semiBold" numberOfLines={2} style={styles.value}>
+      <Text
+        variant="caption1"
+        weight="semiBold"
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
+        numberOfLines={2}
+        style={styles.value}
+      >
         {shown || '—'}
       </Text>
     </View>
@@ -90,5 +97,6 @@ const styles = StyleSheet.create({
   picture: { width: 32, height: 32 },
   swatch: { width: 22, height: 22, borderRadius: 11, overflow: 'hidden' },
   label: { color: PALETTE.inkMuted, textAlign: 'center' },
-  value: { color: PALETTE.brandDeep, textAlign: 'center' },
+  // Some foods have long names, and the columns are narrow.
+  value: { marginHorizontal: -8, color: PALETTE.brandDeep, textAlign: 'center' },
 });
