@@ -70,6 +70,13 @@ it.each([
   expect(done).toEqual(['read', path]);
 });
 
+it('opens what can’t be marked as read', async () => {
+  const { app, done } = setUp(async () => ({ id: 'n', action: PAYOUT }));
+  const markNotificationRead = () => Promise.reject(new Error('offline'));
+  await executeBusinessNotificationOpen('n', { ...app, markNotificationRead });
+  expect(done).toEqual(['/master-withdraw-history']);
+});
+
 it('takes a notification for gone only on the server’s full word', async () => {
   const refusing = (data: object) =>
     setUp(() => Promise.reject(new ApiError('Gone', { code: 'NOTIFICATION_NOT_FOUND', data })));

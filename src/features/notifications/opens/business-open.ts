@@ -114,7 +114,8 @@ export async function executeBusinessNotificationOpen(
     if (hasLeft() || isGone(error)) return null;
     throw error;
   });
-  if (detail && !hasLeft()) await app.markNotificationRead(notificationId);
+  // Where that fails, it only stays unread.
+  if (detail && !hasLeft()) await app.markNotificationRead(notificationId).catch(() => {});
   if (hasLeft()) return;
 
   const destination = detail ? await findDestination(detail, app) : 'stale';
