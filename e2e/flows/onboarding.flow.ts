@@ -51,8 +51,9 @@ flow('waits for a server that is down, and skips once it answers', asNewcomer, a
   await settle();
   expect(skips()).toBe(1);
   await see('onboarding-profile-skip');
-  await press('onboarding-profile-skip');
+  await doubleTap('onboarding-profile-skip');
   await page.waitForURL('/');
+  await settle();
   expect(skips()).toBe(2);
 });
 

@@ -6,7 +6,11 @@ import { useFailureText } from '@/ui/states/use-failure-text';
 import { markOnboardingSkippedLocally } from '../gate/onboarding-runtime';
 import { useOnboardingDraftStore } from './onboarding-draft.store';
 import { skipOnboarding } from './onboarding-state';
-import { ONBOARDING_STATE_QUERY_KEY, useOnboardingState } from './use-onboarding-state';
+import {
+  isOnboardingTerminalState,
+  ONBOARDING_STATE_QUERY_KEY,
+  useOnboardingState,
+} from './use-onboarding-state';
 
 // The gate leads on once onboarding is over. After a failure the same command is sent again.
 export function useSkipOnboarding() {
@@ -14,7 +18,8 @@ export function useSkipOnboarding() {
   const { state } = useOnboardingState(userId);
   const describe = useFailureText();
   const { run, isRunning } = useAsyncSingleFlight(async () => {
-    if (!userId || !state) return;
+    // The page is still there for a moment once all is done.
+    if (!userId || !state || isOnboardingTerminalState(state)) return;
     const { revision } = state;
     const next = await skipOnboarding({
       commandId: `skip:${userId}:${revision}`,
