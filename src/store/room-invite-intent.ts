@@ -13,8 +13,8 @@ let listener: Listener | null = null;
 let held: VoiceRoomInviteIntent | null = null;
 
 // Whoever is new passes their onboarding first, and may start the app anew meanwhile.
-const unseen = storedRecord<VoiceRoomInviteIntent | null>({
-  key: 'voice-room.unseen-invite',
+const unanswered = storedRecord<VoiceRoomInviteIntent | null>({
+  key: 'voice-room.unanswered-invite',
   lifetime: 'session',
   read(stored) {
     if (!isRecord(stored) || typeof stored.roomId !== 'string') return null;
@@ -25,16 +25,16 @@ const unseen = storedRecord<VoiceRoomInviteIntent | null>({
 
 // An invitation waits here until somebody can show it; a newer one takes its place.
 export function publishVoiceRoomInviteIntent(intent: VoiceRoomInviteIntent): void {
-  unseen.set(intent);
+  unanswered.set(intent);
   if (listener) listener(intent);
   else held = intent;
 }
 
 export function subscribeVoiceRoomInviteIntent(next: Listener): () => void {
   listener = next;
-  const waiting = held ?? unseen.get();
+  const waiting = held ?? unanswered.get();
   // One that came before the sign-in isn't stored yet.
-  if (held) unseen.set(held);
+  if (held) unanswered.set(held);
   held = null;
   if (waiting) next(waiting);
   return () => {
@@ -42,8 +42,7 @@ export function subscribeVoiceRoomInviteIntent(next: Listener): () => void {
   };
 }
 
-// Its user has seen it, or been told why not.
-export const forgetVoiceRoomInviteIntent = (): void => unseen.set(null);
+export const forgetVoiceRoomInviteIntent = (): void => unanswered.set(null);
 
 export const parseSeatIndex = (text: string | null | undefined): number | null =>
   text && /^[0-9]$/.test(text.trim()) ? Number(text) : null;

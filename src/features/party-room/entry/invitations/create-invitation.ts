@@ -71,9 +71,7 @@ export function createInvitation(ports: InvitationPorts) {
     loading = invite;
     try {
       const snapshot = await ports.read(invite.roomId);
-      if (!isHeld(invite)) return;
-      setState({ snapshot });
-      ports.forget();
+      if (isHeld(invite)) setState({ snapshot });
     } catch (error) {
       if (!isHeld(invite)) return;
       logVoiceRoomError('join:invite:snapshot-failure', error, invite);
@@ -124,7 +122,8 @@ export function createInvitation(ports: InvitationPorts) {
       if (received !== newest) {
         received = newest;
         const isKnown = answered.has(getKey(newest)) && getActiveRoomId() !== newest.roomId;
-        if (!isKnown) setState({ ...NOTHING, invite: newest });
+        if (isKnown) ports.forget();
+        else setState({ ...NOTHING, invite: newest });
       }
       const { invite, isAccepting } = getState();
       if (!invite || !user.isReady || isAccepting) return;
