@@ -77,7 +77,7 @@ flow('takes what was chosen for the first question into its conversation', { as 
 });
 
 flow('reads the own chart, and another one after a confirmation', { as }, async (stage) => {
-  const { open, press, type, see, seeNo, page, sandbox } = stage;
+  const { open, press, type, see, seeNo, reload, page, sandbox } = stage;
   await open('/ai-talk-launch?launchRoleId=bazi');
   const seen = cue();
   sandbox.nextAnalysis({ until: seen });
@@ -113,6 +113,9 @@ flow('reads the own chart, and another one after a confirmation', { as }, async 
   await press('chat.dialogue.confirm_new_analysis');
   await see('Next year, too.');
   await seeNo('Chat without analysis');
+  await sandbox.advanceClock(24 * 3_600_000);
+  await reload();
+  await see('This analysis has expired.');
 });
 
 flow('draws cards for a question, and buys more readings', { as: CHEN.phoneNumber }, async (stage) => {

@@ -24,10 +24,11 @@ export function DialoguePills({ session, fortuneMode, isPreparing }: DialoguePil
   const canRetry = session.canRetryUnresolved && !isStreaming;
   const mustPay = activeExecution?.paymentRequired === true;
   const isOffline = useIsOffline();
+  const isExpired = activeAnalysis?.status === 'expired' && !session.consultationOnly;
 
   const pills = [
     {
-      isShown: activeAnalysis?.status === 'expired' && !session.consultationOnly,
+      isShown: isExpired,
       label: t('dialogue.consultationOnly'),
       analytics: 'chat.dialogue.consultation_only',
       onPress: () => session.setConsultationOnly(true),
@@ -66,6 +67,7 @@ export function DialoguePills({ session, fortuneMode, isPreparing }: DialoguePil
           {isOffline ? t('common:states.offline') : getErrorText(session.errorCode)}
         </Text>
       )}
+      {isExpired && !session.errorCode && <Text style={styles.notice}>{t('dialogue.expired')}</Text>}
       {(isPreparing || pills.length > 0) && (
         <View style={styles.pills}>
           {isPreparing && (
@@ -93,15 +95,17 @@ export function DialoguePills({ session, fortuneMode, isPreparing }: DialoguePil
   );
 }
 
+const LINE = {
+  marginHorizontal: 16,
+  fontFamily: FONT_FAMILY.poppinsRegular,
+  fontSize: 13,
+  lineHeight: 20,
+  textAlign: 'center',
+} as const;
+
 const styles = StyleSheet.create({
-  error: {
-    marginHorizontal: 16,
-    color: PALETTE.danger,
-    fontFamily: FONT_FAMILY.poppinsRegular,
-    fontSize: 13,
-    lineHeight: 20,
-    textAlign: 'center',
-  },
+  error: { ...LINE, color: PALETTE.danger },
+  notice: { ...LINE, color: PALETTE.brandDeep },
   pills: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
   pill: {
     paddingVertical: 8,
