@@ -64,9 +64,13 @@ flow('takes only the price that its button has shown', AS_LIN, async (stage) => 
   await see('The call costs 12 coins / Min.');
 });
 
-flow('says whose block stands in the way of a call', AS_LIN, async ({ open, see, seeNo, sandbox }) => {
-  sandbox.blockPerson(CHEN.phoneNumber, LIN.phoneNumber);
+flow('says whose block stands in the way of a call', AS_LIN, async (stage) => {
+  const { open, press, see, seeNo, sandbox } = stage;
   await open('/master-voice-call-consult?masterId=chen');
+  await see('Online');
+  sandbox.blockPerson(CHEN.phoneNumber, LIN.phoneNumber);
+  await press(START);
+  await press('Call now');
   await see("You can't consult this master.");
   await seeNo('Online');
 });

@@ -30,6 +30,8 @@ export interface MasterVoiceCallInput {
   /** The button is to show this one, and to be pressed again. */
   onOtherPrice: (rule: BillingRuleSnapshot) => void;
   onInsufficientBalance?: () => void;
+  /** What is known of the master may have changed. */
+  onRefused?: () => void;
   /** Only where the newcomer's free call applies to this master. */
   startNewcomerInvitation?: () => Promise<RealtimeCallInvitationWithSession>;
 }
@@ -76,6 +78,7 @@ export async function startMasterVoiceCall(
   const refuse = (message: string, billingCode: unknown) => {
     showInfoToast(message);
     if (isInsufficientBalanceBillingCode(billingCode)) onInsufficientBalance?.();
+    else input.onRefused?.();
   };
 
   const callForFree = async (invite: () => Promise<RealtimeCallInvitationWithSession>) => {

@@ -77,6 +77,8 @@ export function useTextConsult({ masterId, master, recharge }: TextConsultSetup)
       showInfoToast(failureText(failure, t, i18n.language));
       const price = failure.kind === 'ineligible' ? failure.answer.requiredCoins : undefined;
       if (lacksCoins(failure)) recharge.offer(() => void textStart.start('retry'), price);
+      // What is known of the master may have changed.
+      else void master.refetch();
     },
     reportError: (error) =>
       crashReporter.captureException(

@@ -55,6 +55,7 @@ export function useVoiceConsult(consulted: ConsultedMaster, recharge: Recharge) 
     price: consulted.price.VOICE,
     onOtherPrice: consulted.showNamedPrice,
     onInsufficientBalance: () => recharge.offer(() => void startVoiceCall()),
+    onRefused: () => void consulted.refetch(),
     startNewcomerInvitation: isFree ? startFreeCall : undefined,
   });
   const isSubmitting = isStarting || actions.isSubmitting;
