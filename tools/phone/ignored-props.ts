@@ -45,14 +45,23 @@ const propsIn = (source: string) =>
     ([, name, constant]) => name ?? constants.get(constant),
   );
 
-/** What a plain View takes notice of, and other native views don't: "Text.pointerEvents". */
+// Android blurs a view by it from version 12 on, an iPhone only behind this switch.
+const FILTERS_BLUR = /enableSwiftUIBasedFilters\(\) override \{\s*return true/;
+
+/** What a plain View takes notice of, and other native views don't: "Text.pointerEvents". And what none does. */
 export function listIgnoredProps(): string[] {
   const setters =
     read(`${ANDROID}/views/view/ReactViewManager.kt`).match(/@ReactProp(?:Group)?\([^)]*\)/g) ?? [];
   const spoken = read(`${SCRIPTS}/Components/View/View.js`).match(/'aria-\w+'/g) ?? [];
   const ofView = new Set(propsIn([...setters, ...spoken].join()));
-  return Object.entries(SOURCES).flatMap(([view, files]) => {
+  const ofOthers = Object.entries(SOURCES).flatMap(([view, files]) => {
     const known = new Set(files.flatMap((file) => propsIn(read(file))));
     return [...ofView].filter((prop) => !known.has(prop)).map((prop) => `${view}.${prop}`);
   });
+  const canBlur = FILTERS_BLUR.test(
+    read('react-native/ReactCommon/react/featureflags/ReactNativeFeatureFlagsDefaults.h'),
+  );
+  return canBlur
+    ? ofOthers
+    : [...ofOthers, ...['View', ...Object.keys(SOURCES)].map((view) => `${view}.filter`)];
 }

@@ -1,15 +1,15 @@
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { ActivityIndicator, Image, Platform, StyleSheet } from 'react-native';
+import { ActivityIndicator, Image, Platform, StyleSheet, View } from 'react-native';
 import { reportFault } from '../harness/faults';
 import type { NativeView } from '../harness/views';
 
 const list = readFileSync(resolve(__dirname, '../../../tools/phone/ignored-props.txt'), 'utf8');
-// An iPhone's views all know what a plain one does, but for what browsers say of it.
+// An iPhone's views all know what a plain one does, but for what browsers say of it and blur.
 const ignored = new Set(
   Platform.OS === 'ios'
     ? [
-        ...(list.match(/.*\.aria-.*/g) ?? []),
+        ...(list.match(/.*\.(aria-.*|filter)/g) ?? []),
         // They cut off what lies around them.
         'ViewManagerAdapter_ExpoImage.boxShadow',
         'ViewManagerAdapter_ExpoLinearGradient.boxShadow',
@@ -32,6 +32,7 @@ export function meet({ type, props }: NativeView): void {
 }
 
 export const breaches = {
+  'a blur that is only a style': [<View key="" style={{ filter: 'blur(8px)' }} />, /Ignored: View.filter/],
   'a property that its view ignores':
     Platform.OS === 'ios'
       ? [<ActivityIndicator key="" aria-hidden />, /Ignored: ActivityIndicator.aria-hidden/]
