@@ -6,6 +6,7 @@ const phone = vi.hoisted(() => ({
   getItem: vi.fn(),
   localeIdentifier: '',
   launchImageLibraryAsync: vi.fn(),
+  Linking: { openSettings: vi.fn(), sendIntent: vi.fn() },
 }));
 vi.mock('react-native', () => ({
   ...phone,
@@ -80,6 +81,14 @@ test('describes the copy of a picture, not the original', async () => {
 });
 
 test('counts a small Android phone as short of memory', async () => {
-  const { subscribeMemoryWarning } = await import('./memory-warning/index.ts');
-  await new Promise<void>(subscribeMemoryWarning);
+  const { isMemoryShort } = await import('./memory-warning/index.ts');
+  expect(isMemoryShort).toBe(true);
+});
+
+test("opens an old Android's settings where its page for notifications would close at once", async () => {
+  phone.Platform.Version = 25;
+  const { notificationSettings } = await import('./push/settings.ts');
+  await notificationSettings.open();
+  expect(phone.Linking.openSettings).toHaveBeenCalled();
+  phone.Platform.Version = 34;
 });

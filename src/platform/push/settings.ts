@@ -2,8 +2,10 @@ import { Linking, Platform } from 'react-native';
 import { appInfo } from '../app-info';
 import type { NotificationSettings } from './types';
 
+const ANDROID_8 = 26;
 const ANDROID_13 = 33;
-const hasRuntimePermission = typeof Platform.Version !== 'number' || Platform.Version >= ANDROID_13;
+const isSince = (version: number) => typeof Platform.Version !== 'number' || Platform.Version >= version;
+const hasRuntimePermission = isSince(ANDROID_13);
 
 const loadSystem = () => import('expo-notifications');
 
@@ -19,6 +21,8 @@ export const notificationSettings: NotificationSettings = {
   },
   requestPermission: async () => (await (await loadSystem()).requestPermissionsAsync()).granted,
   async open() {
+    // Before, its page for one app asks for another name, and closes at once.
+    if (!isSince(ANDROID_8)) return Linking.openSettings();
     const app = { key: 'android.provider.extra.APP_PACKAGE', value: appInfo.applicationId ?? '' };
     try {
       await Linking.sendIntent('android.settings.APP_NOTIFICATION_SETTINGS', [app]);

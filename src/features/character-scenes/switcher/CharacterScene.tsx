@@ -2,7 +2,7 @@ import type { ChatRoleId } from '@orlavo/shared-types/chat';
 import { useCallback, useEffect, useLayoutEffect, useReducer } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { whenIdle } from '@/platform/idle';
-import { subscribeMemoryWarning } from '@/platform/memory-warning';
+import { isMemoryShort, subscribeMemoryWarning } from '@/platform/memory-warning';
 import { STAGE_HEIGHT, STAGE_WIDTH } from '../stage/stage';
 import { afterEvent, mountedRoles, NO_SCENES, roleToPrewarm, visibleRole } from './loaded-scenes';
 import { SCENE_ROLES } from './role-scenes';
@@ -29,7 +29,7 @@ export function CharacterScene({
   prewarm = true,
   onReadyChange,
 }: CharacterSceneProps) {
-  const [scenes, note] = useReducer(afterEvent, NO_SCENES);
+  const [scenes, note] = useReducer(afterEvent, { ...NO_SCENES, isMemoryShort });
   const isReady = scenes.ready.includes(roleId);
   const visible = visibleRole(scenes, roleId);
   const next = prewarm && active ? roleToPrewarm(scenes, SCENE_ROLES, roleId) : undefined;

@@ -1,7 +1,7 @@
 import type { ChatDialogueConversation, ChatRoleId } from '@orlavo/shared-types/chat';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { subscribeMemoryWarning } from '@/platform/memory-warning';
+import { isMemoryShort, subscribeMemoryWarning } from '@/platform/memory-warning';
 import { Pager } from '@/platform/pager';
 import { usePager } from '@/ui/page/use-pager';
 import { CHAT_CHARACTER_ORDER } from '../../characters/characters';
@@ -101,7 +101,7 @@ export function AiTalkHomeScreen({
 }
 
 function useMemoryWarned(): boolean {
-  const [isWarned, setWarned] = useState(false);
+  const [isWarned, setWarned] = useState(isMemoryShort);
   useEffect(() => subscribeMemoryWarning(() => setWarned(true)), []);
   return isWarned;
 }
