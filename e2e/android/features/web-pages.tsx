@@ -32,3 +32,14 @@ for (const [what, events] of Object.entries(visits))
       await until('the page to show', () => viewsOfType('ActivityIndicator').length === 0);
     else await see('Retry');
   });
+
+// The system takes the memory of pages that nobody looks at.
+const emptied = Platform.OS === 'ios' ? 'onContentProcessDidTerminate' : 'onRenderProcessGone';
+
+for (const path of ['/web-browser?url=https%3A%2F%2Fwww.orlavo.example', '/article?articleId=the-star'])
+  onAndroid(`loads a web page that the system has emptied: ${path}`, {}, async ({ open, until }) => {
+    await open(path);
+    const view = await until('the page', () => viewsOfType('WebView')[0]);
+    view.props[emptied]({ nativeEvent: {} });
+    await until('another', () => viewsOfType('WebView').some((other) => other !== view));
+  });

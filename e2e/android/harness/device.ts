@@ -118,7 +118,16 @@ jest.mock('@shopify/react-native-skia', () => {
 
 // Without it the key-value store mocks itself.
 jest.mock('react-native-nitro-modules', () => ({}));
-jest.mock('react-native-webview', () => ({ __esModule: true, default: 'WebView', WebView: 'WebView' }));
+jest.mock('react-native-webview', () => {
+  const { createElement, useImperativeHandle, useReducer } = require('react');
+  // Whatever loads its page anew is another view here.
+  const WebView = ({ ref, ...props }: { ref?: unknown }) => {
+    const [life, reload] = useReducer((count: number) => count + 1, 0);
+    useImperativeHandle(ref, () => ({ reload, goBack() {}, postMessage() {} }), []);
+    return createElement('WebView', { ...props, key: life });
+  };
+  return { __esModule: true, default: WebView, WebView };
+});
 jest.mock('expo-apple-authentication', () => ({ isAvailableAsync: async () => false }));
 jest.mock('expo-audio', () => ({
   createAudioPlayer: () => ({ play() {}, pause() {}, remove() {} }),
