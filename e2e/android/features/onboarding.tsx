@@ -1,10 +1,23 @@
-import { NEW_PHONE_NUMBER, onAndroid } from '@orlavo/android';
+import { expect, NEW_PHONE_NUMBER, onAndroid } from '@orlavo/android';
+import { viewsOfType } from '../harness/views';
 
 onAndroid('leads a newcomer to the profile form', { as: NEW_PHONE_NUMBER }, async ({ open, press, see }) => {
   await open('/');
   await press('onboarding-interest-option-career');
   await press('onboarding-interest-continue');
   await see('onboarding-profile-skip');
+});
+
+onAndroid('keeps a screen reader off the page that waits', { as: NEW_PHONE_NUMBER }, async (phone) => {
+  phone.sandbox.hold('GET /onboarding/**');
+  const isOpened = phone.open('/settings');
+  await phone.see('onboarding-busy');
+  const [stack] = viewsOfType('RNSScreenStack');
+  let around = stack?.parent;
+  while (around && around.props.importantForAccessibility !== 'no-hide-descendants') around = around.parent;
+  expect(around).toBeTruthy();
+  phone.sandbox.release();
+  await isOpened;
 });
 
 const EDITOR = 'user-profile.edit_user_profile';

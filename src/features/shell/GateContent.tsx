@@ -4,7 +4,7 @@ import { AnalyticsRouteTracker, AnalyticsUserIdTracker } from '@/core/analytics'
 import { AuthGate, AuthSessionHealthCoordinator, ProfileRequirementGate } from '@/features/auth/public/gates';
 import { useAuthStore } from '@/store/auth.store';
 import { useConsentedPersonalInformationAuthSession } from '@/store/personal-information-consent';
-import { BusyLayer } from '@/ui/overlays/BusyLayer';
+import { BusyLayer, CoveredPages } from '@/ui/overlays/BusyLayer';
 import { Boundary } from '@/ui/states/Boundary';
 import { useHasBeenSignedIn } from './has-been-signed-in';
 import {
@@ -69,7 +69,7 @@ export function GateContent({ isSplashFinished, isPostSplash, isLive, children }
           <PushNotificationCoordinator />
         </Suspense>
       )}
-      {children}
+      <CoveredPages>{children}</CoveredPages>
       {hasBeenSignedIn && (
         <>
           <Suspense>

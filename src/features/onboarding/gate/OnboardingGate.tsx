@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
-import { BusyLayer } from '@/ui/overlays/BusyLayer';
+import { BusyLayer, useCoversPages } from '@/ui/overlays/BusyLayer';
 import { Text } from '@/ui/text/Text';
 import { parseOnboardingBusinessError } from '../state/onboarding-state';
 import { isAuthEntryPath } from './onboarding-routes';
@@ -30,6 +30,7 @@ export function OnboardingGate({ onContentVisibilityChange }: OnboardingGateProp
 }
 
 function LoadFailedLayer({ error, onRetry }: { error: unknown; onRetry: () => void }) {
+  useCoversPages();
   const { t } = useTranslation('common');
   const isServerDown = parseOnboardingBusinessError(error)?.code === 'ONBOARDING_SERVICE_UNAVAILABLE';
   return (
