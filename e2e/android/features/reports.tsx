@@ -10,6 +10,7 @@ onAndroid(
     await open('/reports');
     await see('report-free-price-mark-love_2026');
     await see('report-original-price-soulmate_portrait');
+    await see('68 ORLAVO Coins');
   },
 );
 

@@ -70,8 +70,9 @@ function Price({ report, isFree }: PriceProps) {
   const locale = useLocaleStore((state) => state.locale);
   const { reportId, priceCoins } = report;
   const discounted = getFirstDiscountPrice(report);
-  const price = formatCoins(discounted ?? priceCoins, locale);
-  const spoken = t('accessibility.price', { coins: priceCoins });
+  const coins = discounted ?? priceCoins;
+  const price = formatCoins(coins, locale);
+  const spoken = t('accessibility.price', { coins });
   if (isFree) {
     return (
       <FreeReportPriceMark
