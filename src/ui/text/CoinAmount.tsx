@@ -1,6 +1,6 @@
-import { Image, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { PALETTE } from '../look/colors';
-import { masterImages } from '../pictures/images/master-images';
+import { Coin } from '../pictures/Coin';
 import { Text } from './Text';
 
 interface CoinAmountProps {
@@ -11,7 +11,7 @@ interface CoinAmountProps {
 
 export const CoinAmount = ({ amount, coinSize = 20, textStyle }: CoinAmountProps) => (
   <View style={styles.row}>
-    <Image source={masterImages.orlavoCoin} style={{ width: coinSize, height: coinSize }} />
+    <Coin size={coinSize} />
     <Text
       variant="callout"
       weight="semiBold"

@@ -3,11 +3,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import { FreeNowLabel } from '@/features/newcomer-consultation/public/free-now-label';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
+import { Coin } from '@/ui/pictures/Coin';
 import { masterImages } from '@/ui/pictures/images/master-images';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 import type { PartProps } from './ConsultPage';
-import { Coin } from './common-parts';
 import type { ConsultMode } from './consult-params';
 
 const MODES = {

@@ -6,6 +6,7 @@ import { useTranslation } from '@/i18n';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { Card } from '@/ui/form/Section';
 import { PALETTE } from '@/ui/look/colors';
+import { Coin } from '@/ui/pictures/Coin';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { checkmarkCircle } from '@/ui/pictures/glyphs/checkmark-circle';
 import { masterImages } from '@/ui/pictures/images/master-images';
@@ -19,10 +20,6 @@ export const openServiceAgreement = () =>
 export const formatBalance = (coins: number | undefined) =>
   coins === undefined ? UNKNOWN : formatCoins(coins);
 
-export const Coin = ({ size }: { size: number }) => (
-  <Image aria-hidden source={masterImages.orlavoCoin} style={{ width: size, height: size }} />
-);
-
 export const Title = ({ children }: { children: string }) => (
   <Text variant="subhead" weight="semiBold" accessibilityRole="header" style={styles.strong}>
     {children}
@@ -31,7 +28,7 @@ export const Title = ({ children }: { children: string }) => (
 
 export const PaymentRow = ({ name, balance }: { name: string; balance: string }) => (
   <View style={styles.payment}>
-    <Coin size={32} />
+    <Image aria-hidden source={masterImages.orlavoCoin} style={styles.mark} />
     <View style={styles.grow}>
       <Text variant="subhead" weight="medium" style={styles.strong}>
         {name}
@@ -113,6 +110,7 @@ const styles = StyleSheet.create({
   grow: { flex: 1 },
   strong: { color: PALETTE.ink },
   note: { color: PALETTE.inkMuted },
+  mark: { width: 32, height: 32 },
   payment: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   notices: { gap: 8 },
   notice: { flexDirection: 'row' },

@@ -7,6 +7,7 @@ import { useNewcomerConsultation } from '@/features/newcomer-consultation/public
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { PALETTE } from '@/ui/look/colors';
+import { Coin } from '@/ui/pictures/Coin';
 import { masterImages } from '@/ui/pictures/images/master-images';
 import { Pressable } from '@/ui/press/Pressable';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
@@ -122,11 +123,7 @@ function MethodCard({
         )}
       </View>
       <View style={styles.row}>
-        <Image
-          accessibilityLabel={t('chat:tarot.billing.orlavoCoin')}
-          source={masterImages.orlavoCoin}
-          style={[styles.coin, !isOffered && styles.dimmed]}
-        />
+        <Coin style={[styles.coin, !isOffered && styles.dimmed]} />
         <Text variant="heading" weight="semiBold" style={ink}>
           {formatOrlavocoinAmount(price) ?? '--'}
         </Text>

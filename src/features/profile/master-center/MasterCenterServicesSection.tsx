@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatUnreadBadgeCount } from '@/core/text/unread-count';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
+import { Coin } from '@/ui/pictures/Coin';
 import { commonIcons } from '@/ui/pictures/images/common-icons';
-import { masterImages } from '@/ui/pictures/images/master-images';
 import type { VectorIconProps } from '@/ui/pictures/images/vector-icon';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -85,7 +85,7 @@ function ServiceCard({ card, onPress }: { card: MasterServiceCard; onPress: () =
           )}
         </View>
         <View style={styles.line}>
-          <Image source={masterImages.orlavoCoin} style={styles.coin} />
+          <Coin style={styles.coin} />
           <Text variant="footnote" weight="regular" style={styles.price}>
             {priceText}
           </Text>

@@ -1,9 +1,9 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
+import { Coin } from '@/ui/pictures/Coin';
 import { commonIcons } from '@/ui/pictures/images/common-icons';
 import { masterIcons } from '@/ui/pictures/images/master-icons';
-import { masterImages } from '@/ui/pictures/images/master-images';
 import { profileImages } from '@/ui/pictures/images/profile-images';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -54,7 +54,7 @@ export const MasterCenterWalletSection = ({
         {balanceLabel}
       </Text>
       <View style={styles.total}>
-        <Image source={masterImages.orlavoCoin} style={styles.coin} />
+        <Coin style={styles.coin} />
         <Text
           variant="title1"
           weight="semiBold"

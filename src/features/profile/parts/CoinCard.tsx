@@ -3,9 +3,9 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Coin } from '@/ui/pictures/Coin';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
-import { masterImages } from '@/ui/pictures/images/master-images';
 import { Text } from '@/ui/text/Text';
 
 interface CoinCardProps {
@@ -43,7 +43,7 @@ export const CoinCard = ({
       </Text>
     </View>
     <View style={styles.amountRow}>
-      <Image source={masterImages.orlavoCoin} style={styles.coin} />
+      <Coin style={styles.coin} />
       <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.6} style={styles.amount}>
         {amount}
       </Text>

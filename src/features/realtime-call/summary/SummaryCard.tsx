@@ -1,11 +1,11 @@
 import type { ConsultationOrderEndReason } from '@orlavo/shared-types/billing';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatDuration } from '@/core/time/duration';
 import { formatVoiceBillingUnit, resolveVoiceBillingUnitLocale } from '@/features/billing/public/hints';
 import { useMasterDetail } from '@/features/master/public/queries';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
-import { masterImages } from '@/ui/pictures/images/master-images';
+import { Coin } from '@/ui/pictures/Coin';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { sharedAssets } from '@/ui/pictures/shared-assets';
 import { Bone, Skeleton } from '@/ui/states/Skeleton';
@@ -86,7 +86,7 @@ export function SummaryCard({ summary, endReason }: SummaryCardProps) {
         <Text variant="subhead" weight="semiBold" style={styles.totalLabel}>
           {t('summary.rows.totalCost')}
         </Text>
-        <Image source={masterImages.orlavoCoin} style={styles.coin} />
+        <Coin style={styles.coin} />
         <Text
           variant="title3"
           weight="semiBold"

@@ -3,7 +3,7 @@ import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
 import { PALETTE } from '@/ui/look/colors';
-import { masterImages } from '@/ui/pictures/images/master-images';
+import { Coin } from '@/ui/pictures/Coin';
 import { paymentImages } from '@/ui/pictures/images/payment-images';
 import { StateAction } from '@/ui/states/StateAction';
 import { Text } from '@/ui/text/Text';
@@ -34,7 +34,7 @@ export function BalanceCard({ onRetry }: { onRetry?: () => void }) {
           </>
         ) : (
           <View style={styles.amount}>
-            <Image source={masterImages.orlavoCoin} style={styles.coin} />
+            <Coin style={styles.coin} />
             <Text
               variant="largeTitle"
               weight="semiBold"

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/look/colors';
-import { masterImages } from '@/ui/pictures/images/master-images';
+import { Coin } from '@/ui/pictures/Coin';
 import { profileImages } from '@/ui/pictures/images/profile-images';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { Pressable } from '@/ui/press/Pressable';
@@ -48,7 +48,7 @@ export const PaymentHistoryCard = memo(function PaymentHistoryCard({
             <Text variant="subhead" weight="medium" style={[styles.ink, styles.rest]}>
               {title}
             </Text>
-            <Image source={masterImages.orlavoCoin} style={styles.coin} />
+            <Coin style={styles.coin} />
             <Text variant="callout" weight="semiBold" style={styles.ink}>
               {amount}
             </Text>

@@ -1,6 +1,6 @@
 import type { ReportCatalogListItem } from '@orlavo/shared-types/report-catalog';
 import { router } from 'expo-router';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatCoins } from '@/core/text/format-number';
 import { formatUnlockedCount } from '@/features/reports/public/catalog';
 import {
@@ -12,7 +12,7 @@ import { useRequirePersonalProfile } from '@/features/user-profile/public/requir
 import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { PALETTE } from '@/ui/look/colors';
-import { masterImages } from '@/ui/pictures/images/master-images';
+import { Coin } from '@/ui/pictures/Coin';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { Pressable } from '@/ui/press/Pressable';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
@@ -97,7 +97,7 @@ function ReportCard({ report, isFree }: ReportCardProps) {
               </View>
             ) : (
               <View style={styles.price}>
-                <Image source={masterImages.orlavoCoin} style={styles.coin} />
+                <Coin style={styles.coin} />
                 <Text variant="footnote" weight="semiBold" style={styles.title}>
                   {price}
                 </Text>
