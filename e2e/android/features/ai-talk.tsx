@@ -1,6 +1,7 @@
+import { jest } from '@jest/globals';
 import { expect, LIN, onAndroid } from '@orlavo/android';
-import { screen } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Platform, ScrollView } from 'react-native';
 import { isNative } from '../harness/views';
 
 onAndroid('streams an answer', {}, async ({ open, type, press, see, seeNo, sandbox }) => {
@@ -15,6 +16,21 @@ onAndroid('streams an answer', {}, async ({ open, type, press, see, seeNo, sandb
 onAndroid('shows an earlier conversation', {}, async ({ open, see, sandbox }) => {
   await open(`/ai-talk-chat?id=${sandbox.addTalk(LIN.phoneNumber, 2)}`);
   await see('Question 2');
+});
+
+onAndroid('lets a character glide on who was let go at rest between two pages', {}, async (phone) => {
+  await phone.open('/chat');
+  const list = screen.getByTestId('talk-home-pager');
+  const pager = screen
+    .UNSAFE_getAllByType(ScrollView)
+    .find(({ props }) => props.testID === 'talk-home-pager');
+  const { scrollTo } = jest.mocked(pager?.instance as ScrollView);
+  scrollTo.mockClear();
+  const at = (x: number) => ({ nativeEvent: { contentOffset: { x, y: 0 }, velocity: { x: 0, y: 0 } } });
+  for (const event of ['scrollBeginDrag', 'scroll', 'scrollEndDrag']) fireEvent(list, event, at(150));
+  expect(scrollTo).not.toHaveBeenCalled();
+  for (const event of ['scroll', 'momentumScrollEnd']) fireEvent(list, event, at(0));
+  await phone.until('the rest', () => scrollTo.mock.lastCall);
 });
 
 // An iPhone says when its memory is short.

@@ -37,6 +37,7 @@ const RISING = { duration: RISE_MS };
 // From its first frame until it rests.
 const MOVING_MS = RISE_MS + 50;
 const FIELD_TO_EDGE = 16;
+const DRAG_STARTS: [number, number] = [-10, 10];
 
 const OpenedAtContext = createContext(0);
 
@@ -160,6 +161,9 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
           enableOverDrag={false}
           enablePanDownToClose={!isLocked && !staysOpen && !leavesDrags}
           enableContentPanningGesture={!leavesDrags}
+          // Rows that scroll sideways in it would otherwise never move on Android.
+          activeOffsetY={DRAG_STARTS}
+          failOffsetX={DRAG_STARTS}
           animationConfigs={RISING}
           animatedIndex={index}
           onAnimate={(_, to) => to === CLOSED && close()}

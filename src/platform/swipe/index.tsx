@@ -13,7 +13,8 @@ export function SwipeArea({ enabled, onSwipe, style, children }: SwipeAreaProps)
     .failOffsetY([-SWIPE_FAILS_AT, SWIPE_FAILS_AT])
     .runOnJS(true)
     .onEnd(({ translationX, translationY }, hasSucceeded) => {
-      if (hasSucceeded) onSwipe(translationX, translationY);
+      // Phones count from where the move became a swipe.
+      if (hasSucceeded) onSwipe(translationX + Math.sign(translationX) * SWIPE_STARTS_AT, translationY);
     });
   return (
     <GestureDetector gesture={pan}>

@@ -9,15 +9,16 @@ const SILENCE_MS = 150;
 
 // For wheels, pagers and carousels: tells once where the content has come to rest, whoever moved it.
 // `scrollProps` belong to the scroll view; `settleNow` takes the place where it is for its rest;
-// `hold` tells of a mouse that holds the content.
-export function useScrollSettled(onSettled: (offset: Offset) => void) {
-  const [follower] = useState(createFollower);
+// `hold` tells of a mouse that holds the content. With `glides`, a phone takes it on to its next stop even from where a
+// finger has let go of it at rest.
+export function useScrollSettled(onSettled: (offset: Offset) => void, { glides = false } = {}) {
+  const [follower] = useState(() => createFollower(glides));
   follower.onSettled = onSettled;
   useLayoutEffect(() => follower.follow(), [follower]);
   return follower;
 }
 
-function createFollower() {
+function createFollower(glides: boolean) {
   let offset: Offset = { x: 0, y: 0 };
   let hasMoved = false;
   // A finger that rests on the content may still move on.
@@ -72,7 +73,7 @@ function createFollower() {
       },
       onScrollEndDrag: ({ nativeEvent }: ScrollEvent) => {
         isDragged = false;
-        if (nativeEvent.velocity?.y || nativeEvent.velocity?.x) return awaitSilence();
+        if (glides || nativeEvent.velocity?.y || nativeEvent.velocity?.x) return awaitSilence();
         offset = nativeEvent.targetContentOffset ?? nativeEvent.contentOffset;
         settle();
       },

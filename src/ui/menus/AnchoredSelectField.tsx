@@ -62,7 +62,12 @@ export function AnchoredSelectField({
           >
             <Text style={styles.cancelLabel}>{t('editMyInfo.actions.cancel')}</Text>
           </Pressable>
-          <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.card}>
+          <ScrollView
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+            style={styles.scroll}
+            contentContainerStyle={styles.card}
+          >
             {options.map((option) => (
               <Pressable
                 key={option.value}

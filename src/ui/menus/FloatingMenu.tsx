@@ -135,6 +135,7 @@ function OpenMenu({
         >
           <Blur isUnderWords intensity={80} tint={look.tint} style={styles.blur} />
           <ScrollView
+            keyboardShouldPersistTaps="handled"
             bounces={false}
             showsVerticalScrollIndicator={place.isScrollable}
             contentContainerStyle={{ paddingVertical: verticalPadding }}

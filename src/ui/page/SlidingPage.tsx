@@ -1,6 +1,7 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/motion';
+import { useWindowInsets } from '@/platform/strip-below';
 import { useAnimatedValue } from '@/ui/look/use-animated-value';
 import { ModalLayer } from '@/ui/overlays/Portal';
 
@@ -14,7 +15,8 @@ interface SlidingPageProps {
 
 // A full page that comes up from the lower edge, over everything, and leaves the same way.
 export function SlidingPage({ visible, onRequestClose, children }: SlidingPageProps) {
-  const { height } = useWindowDimensions();
+  // On some phones the window's height leaves out the system's buttons, under which this page reaches.
+  const height = useWindowDimensions().height + useWindowInsets().bottom;
   const hidden = useAnimatedValue(1);
   const [isPresent, setPresent] = useState(visible);
   if (visible && !isPresent) setPresent(true);

@@ -42,7 +42,7 @@ export function usePager({ pageCount, pageWidth, selectedIndex, isLocked, onSele
     if (index !== selectedIndex) onSelect(index);
   }
 
-  const { scrollProps, settleNow, hold } = useScrollSettled(rest);
+  const { scrollProps, settleNow, hold } = useScrollSettled(rest, { glides: true });
 
   useLayoutEffect(() => {
     target.current = selectedIndex;
