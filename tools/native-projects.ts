@@ -42,6 +42,8 @@ const PROMISES = {
     opensPlainWebPages: true,
     givesWebPagesTheCamera: false,
     processors: 'armeabi-v7a,arm64-v8a',
+    // Otherwise the tray shows a grey disc.
+    hasTrayIcon: true,
     // The same as iPhones load.
     fonts: namesOfFonts(readFileSync(join(ROOT, 'src/platform/fonts/app-fonts.ts'), 'utf8')),
   },
@@ -83,6 +85,7 @@ function readAndroid(): typeof PROMISES.android {
     staysUprightOnTablets: /RESTRICTED_RESIZABILITY" android:value="true"/.test(manifest),
     opensPlainWebPages: /android:usesCleartextTraffic="true"/.test(manifest),
     givesWebPagesTheCamera: readFileSync(findWebView(PROJECTS), 'utf8').includes('request.grant('),
+    hasTrayIcon: manifest.includes('expo.modules.notifications.default_notification_icon'),
     fonts: namesOfFonts(readdirSync(join(PROJECTS, 'android/app/src/main/assets/fonts')).join(' ')),
     processors: /^reactNativeArchitectures=(.*)$/m.exec(read('android/gradle.properties'))?.[1] ?? '',
   };

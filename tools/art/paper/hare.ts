@@ -59,6 +59,18 @@ export function hareHead(stack: PaperStack): void {
   );
 }
 
+/** The same head in one colour, with its eyes and ears left open, for where a phone wants an outline. */
+export function hareOutline(stack: PaperStack): void {
+  const [ear, innerEar] = EAR as [string, string, string];
+  let face = outline(symmetric(HEAD));
+  eachSide((side, sign) => {
+    stack.sheet([ear, innerEar].map((sheet) => outline(place(side(sheet), sign * 40, 0))).join(''));
+    face += outline(place(side(CLOSED_LID), sign * 45, 0));
+  });
+  stack.sheet(face);
+  stack.raw('<rect x="-300" y="-300" width="600" height="600" fill="#FFF"/>');
+}
+
 const RIBS: readonly ColourPair[] = [
   ['#FFFFF4', '#B57BFF'],
   ['#FFFFF4', '#D9A0F5'],

@@ -1,5 +1,5 @@
 import { circle, type Disc, discs } from '../paper/geometry.ts';
-import { hareHead } from '../paper/hare.ts';
+import { hareHead, hareOutline } from '../paper/hare.ts';
 import { bank, fillPage, roundWindow, scatterStars } from '../paper/page.ts';
 import { PaperStack } from '../paper/stack.ts';
 import type { Picture } from '../picture.ts';
@@ -57,10 +57,19 @@ function emblemForeground(): PaperStack {
   return stack;
 }
 
+/** For the tray, and for launchers that give every icon one colour: those show the middle two thirds. */
+function emblemOutline(size: number): PaperStack {
+  const stack = new PaperStack(size, size, { grain: 0, halo: null });
+  stack.group(`translate(${size / 2} ${size / 2 + 71})`, () => hareOutline(stack));
+  return stack;
+}
+
 export const brand: Picture[] = [
   { file: 'hero-illustration.webp', width: 600, quality: 80, draw: () => figure(guide) },
   { file: 'avatar.webp', width: 288, draw: emblem },
   { file: 'app/icon.png', width: 1024, quality: 90, draw: emblem },
   { file: 'app/adaptive-icon.png', width: 1024, quality: 90, draw: emblemForeground },
+  { file: 'app/one-colour-icon.png', width: 432, draw: () => emblemOutline(600) },
+  { file: 'app/notification-icon.png', width: 96, draw: () => emblemOutline(330) },
   { file: 'app/favicon.png', width: 64, draw: emblem },
 ];
