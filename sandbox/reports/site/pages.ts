@@ -8,13 +8,13 @@ import { reportPage } from './frame';
 import { OUTLINES, portraitOf, titleOf } from './outline';
 import type { Voice } from './voice';
 
-// The page holds the words for every sign. Android tells the document of a message, the others the window.
+// The page holds the words for every sign, and runs in phones' old web views too. Android tells the document of a message, the others the window.
 const FOLLOW_ZODIAC = `
 function hear({ data }) {
   let message;
   try { message = JSON.parse(data); } catch { return; }
-  if (message?.type !== 'report-preview-v2:zodiac-changed') return;
-  for (const part of document.querySelectorAll('[data-zodiac]')) part.hidden = part.dataset.zodiac !== (message.zodiac ?? '');
+  if (!message || message.type !== 'report-preview-v2:zodiac-changed') return;
+  for (const part of document.querySelectorAll('[data-zodiac]')) part.hidden = part.dataset.zodiac !== (message.zodiac || '');
 }
 addEventListener('message', hear);
 document.addEventListener('message', hear);`;
@@ -22,7 +22,7 @@ document.addEventListener('message', hear);`;
 const AWAIT_REPORT = `
 async function ask() {
   const answer = await fetch(location.href, { method: 'HEAD' }).catch(() => null);
-  if (answer?.status === 200) location.reload();
+  if (answer && answer.status === 200) location.reload();
   else setTimeout(ask, 1000);
 }
 setTimeout(ask, 1000);`;

@@ -10,7 +10,7 @@ const TAKE_CLICKS = `addEventListener('click', function (event) {
   var link = event.target.closest('a[href], area[href]');
   var details = event.target.closest('details > summary');
   if (link) ReactNativeWebView.postMessage('${LINK_MARK}' + link.href);
-  else if (details) details.parentNode.toggleAttribute('open');
+  else if (details) details.parentNode.open = !details.parentNode.open;
 }, true);`;
 
 const policy = (nonce: string) =>
