@@ -1,5 +1,5 @@
 import { Stack } from 'expo-router';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
@@ -17,6 +17,7 @@ export function VipCenterScreen() {
 
   return (
     <View style={styles.screen}>
+      <StatusBar barStyle="light-content" />
       <Stack.Screen options={{ title: t('vipCenter.title') }} />
       <Image
         source={vipImages.vipCenterBlurBackground}
