@@ -22,15 +22,24 @@ const visits =
       }
     : { 'is missing at its server': [START, HTTP_ERROR, END], 'has no network': [START, ERROR, END] };
 
-for (const [what, events] of Object.entries(visits))
-  onAndroid(`a page that ${what}`, {}, async ({ open, see, until }) => {
-    await open('/web-browser?url=https%3A%2F%2Fwww.orlavo.example');
+const PATHS = [
+  '/web-browser?url=https%3A%2F%2Fwww.orlavo.example',
+  '/legal-webview?url=https%3A%2F%2Fwww.orlavo.example',
+];
+
+for (const [what, events, path] of Object.entries(visits).flatMap((visit) =>
+  PATHS.map((path) => [...visit, path] as const),
+))
+  onAndroid(`a page that ${what}: ${path}`, {}, async ({ open, press, until }) => {
+    await open(path);
     const view = await until('the page', () => viewsOfType('WebView')[0]);
     for (const event of events)
       for (const [name, nativeEvent] of Object.entries(event)) view.props[name]({ nativeEvent });
-    if (what === 'changes its own address')
-      await until('the page to show', () => viewsOfType('ActivityIndicator').length === 0);
-    else await see('Retry');
+    const isWaiting = () => viewsOfType('ActivityIndicator').length > 0;
+    await until('the page, or its failure', () => !isWaiting());
+    if (what === 'changes its own address') return;
+    await press('Retry');
+    await until('another try', isWaiting);
   });
 
 // The system takes the memory of pages that nobody looks at.

@@ -80,7 +80,11 @@ function WebPage({ title, url, onArrive }: { title: string; url: string; onArriv
         <LoadFailed
           analytics="legal.document.retry"
           message={t('embeddedBrowser.errors.loadFailed')}
-          onRetry={() => webView.current?.reload()}
+          onRetry={() => {
+            // Android tells of a start only once the page has answered.
+            setPhase('loading');
+            webView.current?.reload();
+          }}
           style={styles.cover}
         />
       )}
