@@ -9,14 +9,17 @@ AccessibilityInfo.announceForAccessibilityWithOptions = (words) => void announce
 const textOf = (view: NativeView): string =>
   view.children.map((child) => (typeof child === 'string' ? child : textOf(child))).join('');
 
-// The texts in each of the latest views. Effects run after the render that a look finds.
+// The texts in each of the latest views, and in those of the look before. Effects run after the render that a look
+// finds, on a busy machine even after the next one.
 let latest: string[][] = [];
+let earlier: string[][] = [];
 
 /** Browsers read out an alert or a status by themselves. On phones nobody would hear of it. */
 export function look(): void {
-  for (const texts of latest)
+  for (const texts of earlier)
     if (texts.some(Boolean) && !texts.some((text) => announced.has(text)))
       reportFault('Not announced', texts[0]);
+  earlier = latest;
   latest = [];
 }
 
