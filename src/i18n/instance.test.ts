@@ -42,6 +42,11 @@ test('puts values in as they are but for what would turn the words around them, 
   expect(appI18n.t('reports:unlocked')).toBe('{{count}} unlocked');
 });
 
+test('groups numbers alike in every language', () => {
+  for (const lng of ['en', 'zh-CN', 'th'])
+    expect(appI18n.t('reports:accessibility.price', { lng, coins: 12840 })).toContain('12,840 ');
+});
+
 test('finds texts that a feature adds later, also after the language has changed', async () => {
   appI18n.addResourceBundle('en', 'livePk', { start: 'Start' }, true, true);
   appI18n.addResourceBundle('zh-CN', 'livePk', { start: '开始' }, true, true);

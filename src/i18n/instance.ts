@@ -1,5 +1,6 @@
 import { createInstance, type i18n } from 'i18next';
 import { initReactI18next } from 'react-i18next';
+import { formatNumber } from '@/core/text/format-number';
 import { isolateText } from '@/core/text/isolate-text';
 import { setPageLanguage } from '@/platform/page-language';
 import { FALLBACK_LOCALE, SUPPORTED_LOCALES } from './locales';
@@ -11,6 +12,9 @@ import './plural-rules';
 
 const instance = createInstance();
 
+const writeValue = (value: unknown) =>
+  typeof value === 'number' ? formatNumber(value) : isolateText(String(value ?? ''));
+
 instance.on('languageChanged', setPageLanguage);
 instance.use(initReactI18next).init({
   resources,
@@ -21,7 +25,7 @@ instance.use(initReactI18next).init({
   ns: [...NAMESPACES],
   defaultNS: DEFAULT_NAMESPACE,
   initAsync: false,
-  interpolation: { escape: isolateText },
+  interpolation: { escape: writeValue, useRawValueToEscape: true },
   react: { useSuspense: false },
   returnNull: false,
 });

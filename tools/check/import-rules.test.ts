@@ -25,6 +25,7 @@ test.each([
   [SCREEN, "import * as Native from 'react-native';", 'by name'],
   [SCREEN, 'globalThis.localStorage.clear();', 'Phones have none'],
   [SCREEN, 'const price = coins.toLocaleString();', 'formatCoins'],
+  [SCREEN, '<Image source={masterImages.orlavoCoin} />', 'CoinAmount'],
   [SCREEN, 'const list = <Animated.FlatList />;', 'leaves out'],
   ['src/core/a.ts', "import { Text } from '../ui/Text';", "core doesn't import ui"],
   ['packages/shared-types/a.ts', "import { a } from '@/core/a';", 'stand alone'],

@@ -114,6 +114,8 @@ const PHONES_DIFFER = [
   { use: /\.(?:toSorted|throwIfAborted)\(/, advice: "Phones' script engine has none." },
 ];
 
+const COIN_BY_HAND = /\bmasterImages\.orlavoCoin\b|\borlavo-coin\.webp\b/;
+
 const COMMENT = String.raw`\/\/.*\n|\/\*(?:[^*]|\*(?!\/))*\*\/`;
 const IMPORT = new RegExp(
   [
@@ -195,6 +197,8 @@ export function findBrokenRules(file: string, source: string): string[] {
     const used = use.exec(source);
     if (used) report(used.index, `${used[0]}: ${advice}`);
   }
+  const coin = roomOf(file) === 'features' && COIN_BY_HAND.exec(source);
+  if (coin) report(coin.index, 'A sum of coins is a CoinAmount, and their picture alone a Coin.');
   if (/^src\/features\/[^/]+\/index\.tsx?$/.test(file))
     report(0, 'A feature offers public/<subject>.ts instead.');
   return found;

@@ -39,7 +39,6 @@ shows(
   'the card of live earnings',
   <UserEarningsOverviewCard
     lifetimeIncomeAmount="1234.5"
-    locale="en"
     onWithdrawPress={() => {}}
     onDetailsPress={() => {}}
   />,

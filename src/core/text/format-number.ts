@@ -2,13 +2,17 @@ import { keepFormats } from './kept-formats';
 
 const formatsOf = keepFormats(Intl.NumberFormat);
 
-/** Grouped as the readers of this language do it, with up to three decimals unless the form says otherwise. */
-export const formatNumber = (value: number, locale: string, form: Intl.NumberFormatOptions = {}): string =>
-  formatsOf(locale, form).format(value);
+/**
+ * Grouped alike for every reader, whatever their language: prices, balances and counts stand side by side, and money
+ * comes from the stores as 1,280.50. With up to three decimals, or with exactly so many.
+ */
+export const formatNumber = (value: number, decimals?: number): string =>
+  formatsOf('en', { minimumFractionDigits: decimals, maximumFractionDigits: decimals }).format(value);
 
-/** Grouped the same way in every language, but for the reports: they name theirs. */
-export const formatCoins = (coins: number, locale = 'en'): string => formatNumber(coins, locale);
+/** A sum of coins within a text. Beside a picture of the coin it is a `CoinAmount`. */
+export const formatCoins = (coins: number | null | undefined, decimals?: number): string =>
+  typeof coins === 'number' ? formatNumber(coins, decimals) : '--';
 
-/** Phones can't be asked for the short sign. */
-export const formatYuan = (yuan: number, locale: string): string =>
-  formatNumber(yuan, locale, { style: 'currency', currency: 'CNY' }).replace('CN¥', '¥');
+/** A sum of money, without its currency: whole, or to the cent. */
+export const formatMoney = (amount: number, decimals = Number.isInteger(amount) ? 0 : 2): string =>
+  formatNumber(amount, decimals);

@@ -12,14 +12,13 @@ const SHOWN_AS = {
 } as const;
 const MASTERS_ACTION = { inProcess: 'reply', completed: 'view', cancelled: 'none' } as const;
 
-function viewOf<Item extends OrderListItem>({ orderId, status, amount, createdAt, ...item }: Item) {
+function viewOf<Item extends OrderListItem>({ orderId, status, createdAt, ...item }: Item) {
   const isCall = VOICE_CALL_NAMES.includes(item.consultationType);
   return {
     ...item,
     id: orderId,
     serviceType: isCall ? ('voiceCall' as const) : ('textChat' as const),
     status: SHOWN_AS[status as OrderListItem['status']],
-    amount: amount.toFixed(2),
     timestamp: createdAt,
     chatRoute:
       !isCall && item.masterChatSessionId
@@ -34,7 +33,6 @@ export function mapApiOrderToMasterOrder(item: MasterOrderListItem) {
     ...view,
     action: view.chatRoute ? MASTERS_ACTION[view.status] : ('none' as const),
     actionRoute: view.chatRoute,
-    masterSubsidyAmount: item.masterSubsidyCoins?.toFixed(2),
   };
 }
 export type MasterOrderView = ReturnType<typeof mapApiOrderToMasterOrder>;

@@ -1,21 +1,16 @@
-import { Image, type ImageStyle, type StyleProp } from 'react-native';
-import { useTranslation } from '@/i18n';
+import { Image, type ImageProps } from 'react-native';
 import { masterImages } from './images/master-images';
 
-interface CoinProps {
-  size?: number;
-  style?: StyleProp<ImageStyle>;
+interface CoinProps extends Pick<ImageProps, 'style' | 'testID'> {
+  size: number;
 }
 
-// Stands for the currency beside an amount, and is read out as its name.
-export function Coin({ size, style }: CoinProps) {
-  const { t } = useTranslation('chat');
-  return (
-    <Image
-      accessibilityLabel={t('tarot.billing.orlavoCoin')}
-      role="img"
-      source={masterImages.orlavoCoin}
-      style={[size !== undefined && { width: size, height: size }, style]}
-    />
-  );
-}
+/** The coin alone, as the mark of a way to pay. Beside a sum it comes with `CoinAmount`. */
+export const Coin = ({ size, style, testID }: CoinProps) => (
+  <Image
+    aria-hidden
+    source={masterImages.orlavoCoin}
+    style={[{ width: size, height: size }, style]}
+    testID={testID}
+  />
+);

@@ -1,3 +1,5 @@
+import { formatCoins } from '@/core/text/format-number';
+
 type VoiceBillingUnitLocale = 'zh' | 'ms' | 'en';
 
 export function resolveVoiceBillingUnitLocale(language?: string | null): VoiceBillingUnitLocale {
@@ -19,4 +21,4 @@ interface VoiceRate {
 }
 
 export const formatVoiceBillingRate = ({ price, stepMinutes, locale }: VoiceRate): string =>
-  price ? `${price} ${formatVoiceBillingUnit(stepMinutes, locale)}` : '--';
+  price ? `${formatCoins(Number(price))} ${formatVoiceBillingUnit(stepMinutes, locale)}` : '--';

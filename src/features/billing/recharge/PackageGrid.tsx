@@ -1,9 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native';
-import coin from '@/assets/master/orlavo-coin.webp';
+import { StyleSheet, View } from 'react-native';
 import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { useSheetColors } from '@/ui/look/sheet-colors';
+import { Coin } from '@/ui/pictures/Coin';
 import { paymentIcons } from '@/ui/pictures/images/payment-icons';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -64,7 +64,7 @@ export function PackageGrid({
                 ]}
                 testID={`recharge-package-${coins}`}
               >
-                <Image source={coin} style={styles.coin} />
+                <Coin size={40} />
                 <Text weight="semiBold" style={[styles.coins, { color: text }]}>
                   {amount}
                 </Text>
@@ -105,7 +105,6 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     borderWidth: 1.5,
   },
-  coin: { width: 40, height: 40 },
   coins: { fontSize: 18, lineHeight: 26 },
   pill: {
     maxWidth: '100%',

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { ROOM_COLORS } from '@/ui/look/room-look';
@@ -21,13 +22,12 @@ interface GiftCellProps {
 export function GiftCell({ gift, isSelected, sending, confirming, onSelect, onSend }: GiftCellProps) {
   const { t } = useTranslation('liveKit');
   const { giftID, name, coins, iconURL } = gift;
-  const price = coins === undefined ? '–' : String(coins);
   const tapGroup = `live_kit.gift.${giftID}`;
   return (
     <View style={[styles.cell, isSelected && styles.selected]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${name ?? ''} ${price} ${t('gift.currency')}`}
+        accessibilityLabel={`${name ?? ''} ${formatCoins(coins)} ${t('gift.currency')}`}
         accessibilityState={{ selected: isSelected }}
         analytics="live_kit.gift.select"
         onPress={onSelect}
@@ -53,7 +53,7 @@ export function GiftCell({ gift, isSelected, sending, confirming, onSelect, onSe
             >
               {name}
             </Text>
-            <CoinAmount amount={price} coinSize={13} textStyle={styles.price} />
+            <CoinAmount amount={coins} coinSize={13} textStyle={styles.price} />
           </>
         )}
       </Pressable>

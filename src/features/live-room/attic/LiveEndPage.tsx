@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { formatCoins } from '@/core/text/format-number';
 import { formatLongDuration } from '@/core/time/duration';
 import { StaticImages } from '@/features/live-kit/images/static-images';
 import { type LiveTextKey, useTranslation } from '@/i18n';
@@ -29,7 +30,7 @@ export function LiveEndPage({ summaryData, onBack }: LiveEndPageProps) {
       ['liveEnd.messageCount', String(summary.messages)],
     ],
     [
-      ['liveEnd.giftIncome', String(summary.giftCoins)],
+      ['liveEnd.giftIncome', formatCoins(summary.giftCoins)],
       ['liveEnd.giftSenders', String(summary.gifters)],
       ['liveEnd.likeCount', String(summary.likes)],
     ],

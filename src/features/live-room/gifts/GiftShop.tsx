@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { formatCoins } from '@/core/text/format-number';
 import { GiftPicker } from '@/features/live-kit/gifts/GiftPicker';
 import { type LiveGift, useGiftState } from '@/features/live-kit/gifts/gift-state';
 import { offeredGifts } from '@/features/live-kit/gifts/offered-gifts';
@@ -71,7 +70,7 @@ export function GiftShop({ visible, liveID, feed, onClose }: GiftShopProps) {
         liveID={liveID}
         nameGift={nameGift}
         allowedGiftIDs={inRoom.filter(find).map(({ giftID }) => giftID)}
-        businessBalance={coins === undefined ? null : formatCoins(coins)}
+        businessBalance={coins}
         sending={isSending}
         confirming={isConfirming}
         loading={isPending}

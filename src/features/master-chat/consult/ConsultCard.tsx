@@ -3,9 +3,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { FreeNowLabel } from '@/features/newcomer-consultation/public/free-now-label';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
-import { Coin } from '@/ui/pictures/Coin';
 import { masterImages } from '@/ui/pictures/images/master-images';
 import { Pressable } from '@/ui/press/Pressable';
+import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 import type { PartProps } from './ConsultPage';
 import type { ConsultMode } from './consult-params';
@@ -63,17 +63,20 @@ function Price({ master, mode, isFree }: Pick<ConsultCardProps, 'master' | 'mode
   const { t } = useTranslation('party');
   return (
     <View style={styles.price} testID={`master-chat-consult-${mode}-price`}>
-      <Coin size={16} />
-      <Text
+      <CoinAmount
         variant="footnote"
-        weight="semiBold"
-        style={[styles.active, isFree && styles.struck]}
+        numberOfLines={2}
+        coinSize={16}
+        amount={mode === 'voice' ? master.voicePrice : master.textPrice}
+        sayAround={(price) =>
+          mode === 'voice'
+            ? `${price} ${master.voiceUnit}`
+            : t('detail.textChat.consult.pricePerSession', { price })
+        }
+        style={styles.sum}
+        textStyle={[styles.active, isFree && styles.struck]}
         testID={isFree ? 'master-chat-consult-newcomer-price-strike' : undefined}
-      >
-        {mode === 'voice'
-          ? `${master.voicePrice} ${master.voiceUnit}`
-          : t('detail.textChat.consult.pricePerSession', { price: master.textPrice })}
-      </Text>
+      />
       {isFree && (
         <View testID="master-chat-consult-newcomer-free-now">
           <FreeNowLabel />
@@ -103,6 +106,7 @@ const styles = StyleSheet.create({
   active: { color: PALETTE.brandDeep, textAlign: 'center' },
   other: { color: PALETTE.inkSoft, textAlign: 'center' },
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  sum: { flexShrink: 1, gap: 4 },
   struck: { textDecorationLine: 'line-through' },
   body: { gap: 10, padding: 16 },
 });

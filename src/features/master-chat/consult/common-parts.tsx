@@ -1,7 +1,6 @@
 import { router } from 'expo-router';
 import type { ReactNode } from 'react';
-import { Image, Keyboard, StyleSheet, View } from 'react-native';
-import { formatCoins } from '@/core/text/format-number';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { Card } from '@/ui/form/Section';
@@ -9,16 +8,12 @@ import { PALETTE } from '@/ui/look/colors';
 import { Coin } from '@/ui/pictures/Coin';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { checkmarkCircle } from '@/ui/pictures/glyphs/checkmark-circle';
-import { masterImages } from '@/ui/pictures/images/master-images';
 import type { AnalyticsId } from '@/ui/press/Pressable';
+import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
-import { UNKNOWN } from './master/use-consulted-master';
 
 export const openServiceAgreement = () =>
   router.navigate({ pathname: '/legal-webview', params: { legalType: 'onlineServiceAgreement' } });
-
-export const formatBalance = (coins: number | undefined) =>
-  coins === undefined ? UNKNOWN : formatCoins(coins);
 
 export const Title = ({ children }: { children: string }) => (
   <Text variant="subhead" weight="semiBold" accessibilityRole="header" style={styles.strong}>
@@ -28,7 +23,7 @@ export const Title = ({ children }: { children: string }) => (
 
 export const PaymentRow = ({ name, balance }: { name: string; balance: string }) => (
   <View style={styles.payment}>
-    <Image aria-hidden source={masterImages.orlavoCoin} style={styles.mark} />
+    <Coin size={32} />
     <View style={styles.grow}>
       <Text variant="subhead" weight="medium" style={styles.strong}>
         {name}
@@ -69,7 +64,8 @@ export const Notices = ({
 
 interface StartButtonProps {
   analytics: AnalyticsId;
-  price: string | null;
+  /** None where it is free. */
+  price?: { coins: number | null; unit?: string };
   label: string;
   disabled: boolean;
   /** The master doesn't take this kind of consultation now. */
@@ -91,16 +87,24 @@ export function StartButton({ price, label, isRefused, block, onPress, ...button
         {...button}
         testID="master-chat-consult-now-button"
         tapGroup="consult-now"
-        gradientStyle={styles.button}
         onPress={() => {
           Keyboard.dismiss();
           onPress();
         }}
       >
-        {price && <Coin size={20} />}
-        <Text variant="callout" weight="semiBold" style={styles.label}>
-          {price ? `${price}  ·  ${label}` : label}
-        </Text>
+        {price ? (
+          <CoinAmount
+            numberOfLines={2}
+            amount={price.coins}
+            sayAround={(sum) => `${[sum, price.unit].filter(Boolean).join(' ')}  ·  ${label}`}
+            style={styles.price}
+            textStyle={styles.label}
+          />
+        ) : (
+          <Text variant="callout" weight="semiBold" style={styles.label}>
+            {label}
+          </Text>
+        )}
       </GradientActionButton>
     </>
   );
@@ -110,12 +114,11 @@ const styles = StyleSheet.create({
   grow: { flex: 1 },
   strong: { color: PALETTE.ink },
   note: { color: PALETTE.inkMuted },
-  mark: { width: 32, height: 32 },
   payment: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   notices: { gap: 8 },
   notice: { flexDirection: 'row' },
   number: { width: 20, color: PALETTE.brand },
   refusal: { marginBottom: 8, textAlign: 'center' },
-  button: { gap: 6 },
+  price: { flexShrink: 1 },
   label: { flexShrink: 1, color: PALETTE.white, textAlign: 'center' },
 });

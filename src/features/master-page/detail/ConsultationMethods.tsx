@@ -1,16 +1,16 @@
 import type { MasterDetail } from '@orlavo/shared-types/master';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { formatOrlavocoinAmount, useVoiceBillingUnit } from '@/features/master/public/formats';
+import { useVoiceBillingUnit } from '@/features/master/public/formats';
 import { useOpenMasterTextConsultation } from '@/features/master-chat/public/open-consultation';
 import { useNewcomerConsultation } from '@/features/newcomer-consultation/public/benefit';
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { PALETTE } from '@/ui/look/colors';
-import { Coin } from '@/ui/pictures/Coin';
 import { masterImages } from '@/ui/pictures/images/master-images';
 import { Pressable } from '@/ui/press/Pressable';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 
 const METHODS = {
@@ -123,10 +123,13 @@ function MethodCard({
         )}
       </View>
       <View style={styles.row}>
-        <Coin style={[styles.coin, !isOffered && styles.dimmed]} />
-        <Text variant="heading" weight="semiBold" style={ink}>
-          {formatOrlavocoinAmount(price) ?? '--'}
-        </Text>
+        <CoinAmount
+          variant="heading"
+          amount={price || null}
+          coinSize={18}
+          coinStyle={!isOffered && styles.dimmed}
+          textStyle={ink}
+        />
         <Text variant="footnote" weight="regular" style={ink}>
           {isOffered ? unit : `${unit} · ${refusal}`}
         </Text>
@@ -151,7 +154,6 @@ const styles = StyleSheet.create({
   background: { width: '100%', height: '100%' },
   dimmed: { opacity: 0.3 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  coin: { width: 18, height: 18 },
   free: {
     paddingHorizontal: 8,
     paddingVertical: 2,

@@ -37,7 +37,7 @@ export function IncomeEntryCard({
             {entry.customerName}
           </Text>
         </View>
-        <CoinAmount amount={entry.amount.toFixed(2)} />
+        <CoinAmount amount={entry.amount} decimals={2} />
       </View>
     </Card>
   );

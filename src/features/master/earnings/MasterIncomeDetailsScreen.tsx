@@ -25,7 +25,6 @@ import { useMasterIncomeRange, useMasterIncomeTransactions } from './use-master-
 const SCREEN = 'master.master_income_details';
 const NEAR_END = 240;
 
-const coins = (amount?: number) => amount?.toFixed(2) ?? '--';
 const keyOf = ({ entryId, occurredAt }: MasterIncomeTransaction) => `${entryId}-${occurredAt}`;
 
 export function MasterIncomeDetailsScreen() {
@@ -95,7 +94,8 @@ function IncomeDetails({ masterId }: { masterId: string }) {
       <PeriodIncomeCard
         period={period}
         title={t('masterIncomeDetails.totalIncome')}
-        amount={coins(summary?.totalAmount)}
+        amount={summary?.totalAmount}
+        decimals={2}
         labelOf={(option) => t(`masterIncomeDetails.ranges.${option}`)}
         analytics={`${SCREEN}.select_range`}
       />
@@ -168,7 +168,7 @@ function ServiceCard({
           {t(`masterIncomeDetails.services.${service}.title`)}
         </Text>
       </View>
-      <CoinAmount amount={coins(income)} />
+      <CoinAmount amount={income} decimals={2} />
       <Text variant="caption1" weight="regular" style={styles.count}>
         {count === undefined ? '--' : t(`masterIncomeDetails.services.${service}.orders`, { count })}
       </Text>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Translate } from '@/i18n';
-import { formatMasterRating, formatOrlavocoinAmount, formatProfessionalExperience } from './master-formats';
+import { formatMasterRating, formatProfessionalExperience } from './master-formats';
 
 test.each([
   [4.25, '4.3'],
@@ -11,15 +11,6 @@ test.each([
   [Number.NaN, '4.5'],
 ])('a rating of %d reads %s', (rating, text) => {
   expect(formatMasterRating(rating)).toBe(text);
-});
-
-test.each([
-  [1234, '1,234'],
-  [0, null],
-  [12.5, null],
-  ['50', null],
-])('a price of %j reads %j', (price, text) => {
-  expect(formatOrlavocoinAmount(price)).toBe(text);
 });
 
 test.each([

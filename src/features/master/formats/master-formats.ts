@@ -1,13 +1,6 @@
 import type { MasterDetail } from '@orlavo/shared-types/master';
 import { formatBoundedRating } from '@/core/text/bounded-rating';
-import { formatCoins } from '@/core/text/format-number';
 import type { Translate } from '@/i18n';
-
-export const isValidOrlavocoinAmount = (value: unknown): value is number =>
-  typeof value === 'number' && Number.isInteger(value) && value > 0;
-
-export const formatOrlavocoinAmount = (value: unknown): string | null =>
-  isValidOrlavocoinAmount(value) ? formatCoins(value) : null;
 
 export const formatMasterRating = (value: number | null | undefined): string => formatBoundedRating(value);
 

@@ -29,7 +29,7 @@ export function IncomeEstimate({ texts }: { texts: PriceTexts }) {
         <Text variant="footnote" weight="semiBold" style={styles.value}>
           {t('priceSettings.incomeEstimation.monthlyLabel')}
         </Text>
-        <CoinAmount amount={formatCoins(estimate.monthly)} textStyle={styles.monthly} />
+        <CoinAmount amount={estimate.monthly} textStyle={styles.monthly} />
       </View>
     </Section>
   );

@@ -1,13 +1,14 @@
 import type { ComponentProps } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { FieldFrame } from '@/ui/form/FieldFrame';
 import { Card } from '@/ui/form/Section';
 import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Coin } from '@/ui/pictures/Coin';
 import { masterIcons } from '@/ui/pictures/images/master-icons';
-import { masterImages } from '@/ui/pictures/images/master-images';
 import { StatusTag } from '@/ui/text/StatusTag';
 import { Text } from '@/ui/text/Text';
 import { useVoiceBillingUnit } from '../formats/use-voice-billing-unit';
@@ -37,13 +38,13 @@ export function PriceCard({ service, current, ...input }: PriceCardProps) {
             {t(`priceSettings.${service}.description`)}
           </Text>
         </View>
-        <StatusTag>{t(`priceSettings.${service}.current`, { value: current ?? '--' })}</StatusTag>
+        <StatusTag>{t(`priceSettings.${service}.current`, { value: formatCoins(current) })}</StatusTag>
       </View>
       <Text variant="footnote" weight="medium" style={styles.ink}>
         {t('priceSettings.fields.newPriceRate')}
       </Text>
       <FieldFrame style={styles.field}>
-        <Image source={masterImages.orlavoCoin} style={styles.coin} />
+        <Coin size={22} />
         <SingleLineTextInput
           {...input}
           accessibilityLabel={label}
@@ -85,7 +86,6 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: PALETTE.white,
   },
-  coin: { width: 22, height: 22 },
   input: { flex: 1, minWidth: 0, height: 50, fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 20 },
   ink: { color: PALETTE.ink },
   muted: { color: PALETTE.inkMuted },

@@ -1,7 +1,6 @@
 export {
   describeBlock,
   formatMasterRating,
-  formatOrlavocoinAmount,
   formatProfessionalExperience,
   getAvailabilityStatusLabel,
   isBlockedByMe,

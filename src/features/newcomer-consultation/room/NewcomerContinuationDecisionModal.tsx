@@ -1,10 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { ModalLayer } from '@/ui/overlays/Portal';
+import { Coin } from '@/ui/pictures/Coin';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { call } from '@/ui/pictures/glyphs/call';
-import { masterImages } from '@/ui/pictures/images/master-images';
 import { Text } from '@/ui/text/Text';
 import {
   ButtonRow,
@@ -71,12 +71,7 @@ export function NewcomerContinuationDecisionModal(props: DecisionModalProps) {
               {t('decision.voiceCall')}
             </Text>
             <View style={styles.amount}>
-              <Image
-                aria-hidden
-                source={masterImages.orlavoCoin}
-                style={styles.coin}
-                testID="newcomer-decision-coin"
-              />
+              <Coin size={18} testID="newcomer-decision-coin" />
               <Text variant="footnote" weight="semiBold" style={styles.priceText}>
                 {props.priceText}
               </Text>
@@ -132,5 +127,4 @@ const styles = StyleSheet.create({
   price: { padding: 10, borderRadius: 14, backgroundColor: DARK_SHEET.raised },
   amount: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   priceText: { flexShrink: 1, color: DARK_SHEET.text },
-  coin: { width: 18, height: 18 },
 });

@@ -63,7 +63,7 @@ export function MasterTextOrderCard({
           <Text variant="footnote" weight="regular" style={cardStyles.muted}>
             {t('masterOrders.total')}
           </Text>
-          <CoinAmount amount={order.amount} />
+          <CoinAmount amount={order.amount} decimals={2} />
         </View>
         {action !== 'none' && actionRoute && (
           <View style={styles.action} testID="master-text-order-action-frame">
@@ -86,6 +86,7 @@ export function MasterTextOrderCard({
 export function MasterVoiceOrderCard({ order }: { order: MasterOrderRow }) {
   const { t } = useTranslation('master');
   const isBenefit = order.programType === 'newcomer_benefit';
+  const subsidy = isBenefit ? order.masterSubsidyCoins : undefined;
   return (
     <Card>
       <Customer order={order} />
@@ -100,7 +101,7 @@ export function MasterVoiceOrderCard({ order }: { order: MasterOrderRow }) {
         <Text variant="footnote" weight="regular" style={cardStyles.muted}>
           {t(isBenefit ? 'newcomerConsultation:orders.masterSubsidy' : 'masterOrders.total')}
         </Text>
-        <CoinAmount amount={(isBenefit && order.masterSubsidyAmount) || order.amount} />
+        <CoinAmount amount={subsidy ?? order.amount} decimals={2} />
       </View>
     </Card>
   );

@@ -36,7 +36,7 @@ export function OrderCard({ order, onOpen }: { order: MyOrderView; onOpen: (rout
             {masterName}
           </Text>
         </View>
-        <CoinAmount amount={order.amount} />
+        <CoinAmount amount={order.amount} decimals={2} />
       </View>
       {order.programType === 'newcomer_benefit' && (
         <BenefitTag

@@ -29,7 +29,7 @@ export function TarotOrderCard({ order }: { order: TarotPackOrderListItem }) {
             </Text>{' '}
             · {order.packName}
           </Text>
-          <CoinAmount amount={String(order.coinAmount)} />
+          <CoinAmount amount={order.coinAmount} />
           {order.reservedQuantity > 0 && (
             <Text variant="caption1" weight="regular" style={cardStyles.muted}>
               {t('myOrders.tarot.reserved', { count: order.reservedQuantity })}

@@ -1,6 +1,5 @@
 import type { AuthenticatedUser } from '@orlavo/shared-types/auth';
 import { StyleSheet, View } from 'react-native';
-import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
 import { PALETTE } from '@/ui/look/colors';
@@ -38,7 +37,7 @@ export function DeleteAccountModal({ visible, user, onCancel, onConfirm }: Delet
         <Text style={styles.body}>{t('accountManagement.modal.body')}</Text>
         <Text style={styles.body} weight="medium">
           {coins
-            ? t('accountManagement.modal.loses', { coins: formatCoins(coins) })
+            ? t('accountManagement.modal.loses', { coins })
             : t('accountManagement.modal.losesUncounted')}
         </Text>
         <View style={styles.buttons}>

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { formatUnreadBadgeCount } from '@/core/text/unread-count';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
-import { Coin } from '@/ui/pictures/Coin';
 import { commonIcons } from '@/ui/pictures/images/common-icons';
 import type { VectorIconProps } from '@/ui/pictures/images/vector-icon';
 import { Pressable } from '@/ui/press/Pressable';
+import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 
 interface MasterServiceCard {
@@ -14,7 +14,8 @@ interface MasterServiceCard {
   icon: ComponentType<VectorIconProps>;
   iconColors: readonly string[];
   label: string;
-  priceText: string;
+  price?: number | null;
+  unit: string;
   // Shown on the text chat's card only.
   unreadCount?: number;
 }
@@ -59,7 +60,7 @@ export const MasterCenterServicesSection = <Card extends MasterServiceCard>({
 );
 
 function ServiceCard({ card, onPress }: { card: MasterServiceCard; onPress: () => void }) {
-  const { id, icon: ServiceIcon, iconColors, label, priceText, unreadCount = 0 } = card;
+  const { id, icon: ServiceIcon, iconColors, label, price, unit, unreadCount = 0 } = card;
   return (
     <Pressable
       accessibilityRole="button"
@@ -84,12 +85,14 @@ function ServiceCard({ card, onPress }: { card: MasterServiceCard; onPress: () =
             </View>
           )}
         </View>
-        <View style={styles.line}>
-          <Coin style={styles.coin} />
-          <Text variant="footnote" weight="regular" style={styles.price}>
-            {priceText}
-          </Text>
-        </View>
+        <CoinAmount
+          variant="footnote"
+          weight="regular"
+          coinSize={16}
+          amount={price || null}
+          sayAround={(sum) => `${sum} ${unit}`}
+          textStyle={styles.price}
+        />
       </View>
       <commonIcons.chevronRight width={16} height={16} color={PALETTE.edge} />
     </Pressable>
@@ -124,6 +127,5 @@ const styles = StyleSheet.create({
     backgroundColor: PALETTE.rose,
   },
   unreadCount: { color: PALETTE.white },
-  coin: { width: 16, height: 16 },
-  price: { flexShrink: 1, color: PALETTE.inkMuted },
+  price: { color: PALETTE.inkMuted },
 });

@@ -1,12 +1,16 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { formatCoins } from '@/core/text/format-number';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
-import { Coin } from '@/ui/pictures/Coin';
 import { commonIcons } from '@/ui/pictures/images/common-icons';
 import { masterIcons } from '@/ui/pictures/images/master-icons';
 import { profileImages } from '@/ui/pictures/images/profile-images';
 import { Pressable } from '@/ui/press/Pressable';
+import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
+
+// Income has cents, where it has any.
+const decimalsOf = (amount?: number) => (Number.isInteger(amount) ? 0 : 2);
 
 const INCOME_TABS = ['consultation', 'live'] as const;
 export type MasterIncomeTab = (typeof INCOME_TABS)[number];
@@ -23,8 +27,8 @@ interface IncomeTabsProps {
 
 interface MasterCenterWalletSectionProps extends IncomeTabsProps {
   balanceLabel: string;
-  totalAmount: string;
-  todayAmount: string;
+  totalAmount?: number;
+  todayAmount?: number;
   todayLabel: string;
   mascotSource: ImageSourcePropType;
   primaryActionLabel: string;
@@ -53,22 +57,17 @@ export const MasterCenterWalletSection = ({
       <Text variant="footnote" weight="medium" style={styles.deep}>
         {balanceLabel}
       </Text>
-      <View style={styles.total}>
-        <Coin style={styles.coin} />
-        <Text
-          variant="title1"
-          weight="semiBold"
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          minimumFontScale={0.6}
-          style={styles.deep}
-        >
-          {totalAmount}
-        </Text>
-      </View>
+      <CoinAmount
+        variant="title1"
+        minimumFontScale={0.6}
+        amount={totalAmount}
+        decimals={decimalsOf(totalAmount)}
+        style={styles.total}
+        textStyle={styles.deep}
+      />
       <View style={styles.today}>
         <Text variant="caption1" weight="medium" style={styles.gain}>
-          {`↑ ${todayAmount} ${todayLabel}`}
+          {`↑ ${formatCoins(todayAmount, decimalsOf(todayAmount))} ${todayLabel}`}
         </Text>
       </View>
     </View>
@@ -141,8 +140,7 @@ const styles = StyleSheet.create({
   },
   activeTab: { backgroundColor: PALETTE.brand },
   balance: { alignItems: 'flex-start', gap: 2, marginRight: MASCOT_ROOM },
-  total: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
-  coin: { width: 20, height: 20 },
+  total: { maxWidth: '100%' },
   today: {
     maxWidth: '100%',
     borderRadius: 11,

@@ -18,7 +18,6 @@ import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flig
 import { createCommunityItem, createProfileAccountUtilityItems } from '../parts/account-utility-items';
 import { UNKNOWN_NUMBER } from '../parts/number-formats';
 import { getLanguageLabel } from '../settings/language-options';
-import { formatIncomeAmount, formatManagedServicePrice } from './center-formats';
 import { MasterCenterAvailabilitySection } from './MasterCenterAvailabilitySection';
 import { MasterCenterServicesSection } from './MasterCenterServicesSection';
 import { MasterCenterUtilitySection } from './MasterCenterUtilitySection';
@@ -38,6 +37,8 @@ export function useOpen() {
   return (href: Href) => guard(() => router.push(href));
 }
 
+const readAmount = (amount?: number | string) => (amount === undefined ? undefined : Number(amount));
+
 export function Income({ income }: Pick<MasterCenterData, 'income'>) {
   const { t } = useTranslation('master');
   const { t: profileText } = useTranslation('profile');
@@ -53,8 +54,8 @@ export function Income({ income }: Pick<MasterCenterData, 'income'>) {
       balanceLabel={
         tab === 'live' ? profileText('userEarnings.screen.title') : t('masterCenter.income.title')
       }
-      totalAmount={formatIncomeAmount(income[tab].total)}
-      todayAmount={formatIncomeAmount(income[tab].today)}
+      totalAmount={readAmount(income[tab].total)}
+      todayAmount={readAmount(income[tab].today)}
       todayLabel={t('masterCenter.income.today')}
       primaryActionLabel={t('masterCenter.wallet.withdraw')}
       secondaryActionLabel={t('masterCenter.wallet.viewDetails')}
@@ -105,7 +106,8 @@ export function Services({ master }: { master: Master | null }) {
           icon: masterIcons.textChat,
           iconColors: [PALETTE.brandLight, PALETTE.brand],
           label: t('masterCenter.management.textChat'),
-          priceText: formatManagedServicePrice(master?.chatPrice, partyText('detail.methods.perTime')),
+          price: master?.chatPrice,
+          unit: partyText('detail.methods.perTime'),
           unreadCount,
           href: TEXT_ORDERS,
         },
@@ -114,7 +116,8 @@ export function Services({ master }: { master: Master | null }) {
           icon: masterIcons.voiceCall,
           iconColors: [PALETTE.pink, PALETTE.rose],
           label: t('masterCenter.management.voiceCall'),
-          priceText: formatManagedServicePrice(master?.callPrice, voiceUnit),
+          price: master?.callPrice,
+          unit: voiceUnit,
           href: VOICE_ORDERS,
         },
       ]}

@@ -5,7 +5,7 @@ import { Pressable } from '@/ui/press/Pressable';
 import { CoinCard, CoinCardPill } from '../parts/CoinCard';
 
 interface LiveEarningsCardProps {
-  amount: string;
+  amount: number;
   onOpen: () => void;
   onWithdraw: () => void;
 }
@@ -19,6 +19,7 @@ export function LiveEarningsCard({ amount, onOpen, onWithdraw }: LiveEarningsCar
       <CoinCard
         title={title}
         amount={amount}
+        decimals={2}
         colors={['#FFF1CC', '#FFD98A']}
         illustration={profileImages.meLiveEarningsIcon}
         action={

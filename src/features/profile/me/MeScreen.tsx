@@ -14,7 +14,7 @@ import { profileIcons } from '@/ui/pictures/images/profile-icons';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { createCommunityItem, createProfileAccountUtilityItems } from '../parts/account-utility-items';
 import { NotificationButton } from '../parts/NotificationButton';
-import { formatCompactCount, formatLiveEarningsAmount, UNKNOWN_NUMBER } from '../parts/number-formats';
+import { formatCompactCount, UNKNOWN_NUMBER } from '../parts/number-formats';
 import { ProfileAccountServicesSection } from '../parts/ProfileAccountServicesSection';
 import { ProfileBrightEdgeCard } from '../parts/ProfileBrightEdgeCard';
 import { ProfileIdentityCard, ZODIAC_TAG_COLORS } from '../parts/ProfileIdentityCard';
@@ -158,7 +158,7 @@ export function MeScreen() {
           <ProfileWalletCard />
           {isOverseas && lifetimeIncome !== undefined && Number(lifetimeIncome) > 0 && (
             <LiveEarningsCard
-              amount={formatLiveEarningsAmount(lifetimeIncome, locale)}
+              amount={Number(lifetimeIncome)}
               onOpen={() => open('/user-earnings')}
               onWithdraw={() => open('/user-withdraw')}
             />

@@ -1,16 +1,15 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
-import { Coin } from '@/ui/pictures/Coin';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
+import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 
-interface CoinCardProps {
+interface CoinCardProps extends Pick<ComponentProps<typeof CoinAmount>, 'amount' | 'decimals'> {
   title: string;
-  amount: string;
   colors: readonly string[];
   isDiagonal?: boolean;
   illustration: ImageSourcePropType;
@@ -24,6 +23,7 @@ interface CoinCardProps {
 export const CoinCard = ({
   title,
   amount,
+  decimals,
   colors,
   isDiagonal,
   illustration,
@@ -42,12 +42,13 @@ export const CoinCard = ({
         {title}
       </Text>
     </View>
-    <View style={styles.amountRow}>
-      <Coin style={styles.coin} />
-      <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.6} style={styles.amount}>
-        {amount}
-      </Text>
-    </View>
+    <CoinAmount
+      amount={amount}
+      decimals={decimals}
+      minimumFontScale={0.6}
+      style={styles.untouchable}
+      textStyle={styles.amount}
+    />
     <View style={styles.footer}>
       {action}
       <View style={styles.illustration}>
@@ -82,7 +83,6 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 21,
   },
-  amountRow: { flexDirection: 'row', alignItems: 'center', gap: 6, pointerEvents: 'none' },
   footer: {
     flexDirection: 'row',
     alignItems: 'flex-end',
@@ -102,9 +102,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   picture: { width: '100%', height: '100%' },
-  coin: { width: 20, height: 20 },
   amount: {
-    flexShrink: 1,
     color: '#2B0C55',
     fontFamily: FONT_FAMILY.poppinsSemiBold,
     fontSize: 20,

@@ -1,6 +1,5 @@
 import { useRouter } from 'expo-router';
 import { StyleSheet } from 'react-native';
-import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
 import { PALETTE } from '@/ui/look/colors';
@@ -8,7 +7,6 @@ import { profileImages } from '@/ui/pictures/images/profile-images';
 import { Pressable } from '@/ui/press/Pressable';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { CoinCard, CoinCardPill } from './CoinCard';
-import { UNKNOWN_NUMBER } from './number-formats';
 
 // Shares a row with its neighbours, or takes the whole row when it stands alone.
 export function ProfileWalletCard({ standalone = false }: { standalone?: boolean }) {
@@ -25,7 +23,7 @@ export function ProfileWalletCard({ standalone = false }: { standalone?: boolean
     >
       <CoinCard
         title={t('me.walletCard.title')}
-        amount={coins === undefined ? UNKNOWN_NUMBER : formatCoins(coins)}
+        amount={coins}
         colors={['#F6EDFF', '#DCC6FF']}
         isDiagonal
         illustration={profileImages.meWalletCardIllustration}

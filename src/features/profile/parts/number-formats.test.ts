@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { formatCompactCount, formatLiveEarningsAmount } from './number-formats';
+import { formatCompactCount } from './number-formats';
 
 it.each([
   [999, '999'],
@@ -10,10 +10,4 @@ it.each([
   [1_000_000, '1000k+'],
 ])('shortens %i to %s', (count, text) => {
   expect(formatCompactCount(count, true)).toBe(text);
-});
-
-it('writes earnings as the reader does', () => {
-  expect(formatLiveEarningsAmount('1234.5', 'en')).toBe('1,234.50');
-  expect(formatLiveEarningsAmount('1234.5', 'id')).toBe('1.234,50');
-  expect(formatLiveEarningsAmount('?', 'en')).toBe('0.00');
 });

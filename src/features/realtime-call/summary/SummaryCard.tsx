@@ -1,14 +1,15 @@
 import type { ConsultationOrderEndReason } from '@orlavo/shared-types/billing';
 import { StyleSheet, View } from 'react-native';
+import { formatCoins } from '@/core/text/format-number';
 import { formatDuration } from '@/core/time/duration';
 import { formatVoiceBillingUnit, resolveVoiceBillingUnitLocale } from '@/features/billing/public/hints';
 import { useMasterDetail } from '@/features/master/public/queries';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
-import { Coin } from '@/ui/pictures/Coin';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { sharedAssets } from '@/ui/pictures/shared-assets';
 import { Bone, Skeleton } from '@/ui/states/Skeleton';
+import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 import type { RealtimeCallSummaryParams } from './realtimeCallSummaryRoute';
 
@@ -65,7 +66,10 @@ export function SummaryCard({ summary, endReason }: SummaryCardProps) {
   const rows = [
     ['connectedTime', formatDuration(summary.voiceDurationSec)],
     ['couponDuration', `${Math.floor(summary.discountDurationSec / 60)} ${t('summary.units.minutes')}`],
-    ['billingRule', [summary.unitCoins, t('summary.units.coins'), unit].filter(Boolean).join(' ')],
+    [
+      'billingRule',
+      [formatCoins(summary.unitCoins), t('summary.units.coins'), unit].filter(Boolean).join(' '),
+    ],
   ] as const;
 
   return (
@@ -86,15 +90,15 @@ export function SummaryCard({ summary, endReason }: SummaryCardProps) {
         <Text variant="subhead" weight="semiBold" style={styles.totalLabel}>
           {t('summary.rows.totalCost')}
         </Text>
-        <Coin style={styles.coin} />
-        <Text
+        <CoinAmount
           variant="title3"
-          weight="semiBold"
-          style={styles.total}
+          amount={summary.consumedCoins}
+          decimals={2}
+          coinSize={22}
+          style={styles.cost}
+          textStyle={styles.total}
           testID="realtime-call-summary-total-cost"
-        >
-          {summary.consumedCoins.toFixed(2)}
-        </Text>
+        />
       </View>
     </View>
   );
@@ -157,7 +161,7 @@ const styles = StyleSheet.create({
   value: { flexGrow: 1, flexShrink: 1, color: PALETTE.ink, textAlign: 'right' },
   divider: { height: 1, backgroundColor: PALETTE.brandTint },
   totalLabel: { flex: 1, color: PALETTE.ink },
-  coin: { width: 22, height: 22 },
+  cost: { gap: 8 },
   total: { color: PALETTE.brandDeep },
   bones: { gap: 20 },
   labelBone: { marginRight: 'auto' },

@@ -1,7 +1,7 @@
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
-import { masterImages } from '@/ui/pictures/images/master-images';
+import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 
 const LABEL_COLORS = ['#FFE9A6', '#FFC24B'] as const;
@@ -46,7 +46,7 @@ export const FreeReportPriceBadge = ({
 interface FreeReportPriceMarkProps extends Omit<FreeReportPriceBadgeProps, 'style'> {
   accessible?: boolean;
   freeLabel: string;
-  price: string;
+  price: number;
   priceAccessibility: string;
   showBadge?: boolean;
 }
@@ -67,20 +67,16 @@ export function FreeReportPriceMark({
       style={styles.mark}
       testID={idOf('report-free-price-mark', testIDSuffix)}
     >
-      <Image
-        aria-hidden
-        source={masterImages.orlavoCoin}
-        style={compact ? styles.compactCoin : styles.coin}
-      />
-      <Text
-        aria-hidden={accessible}
-        variant={compact ? 'subhead' : 'callout'}
-        weight="semiBold"
-        style={{ color }}
-        testID={idOf('report-free-price', testIDSuffix)}
-      >
-        {price}
-      </Text>
+      <View aria-hidden={accessible}>
+        <CoinAmount
+          variant={compact ? 'subhead' : 'callout'}
+          amount={price}
+          coinSize={compact ? 12 : 20}
+          style={styles.price}
+          textStyle={{ color }}
+          testID={idOf('report-free-price', testIDSuffix)}
+        />
+      </View>
       <View
         style={[styles.strike, { backgroundColor: color }]}
         testID={idOf('report-free-price-strike', testIDSuffix)}
@@ -104,8 +100,7 @@ const styles = StyleSheet.create({
   labelText: { color: LABEL_INK, fontSize: 10, textAlign: 'center', textTransform: 'uppercase' },
   compactLabelText: { fontSize: 9 },
   mark: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  coin: { width: 20, height: 20 },
-  compactCoin: { width: 12, height: 12 },
+  price: { gap: 4 },
   strike: {
     position: 'absolute',
     left: -2,

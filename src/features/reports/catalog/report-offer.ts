@@ -1,6 +1,4 @@
 import type { ReportCatalogListItem as Item } from '@orlavo/shared-types/report-catalog';
-import { formatNumber } from '@/core/text/format-number';
-import type { Translate } from '@/i18n';
 
 export const isSoulmatePortrait = ({ reportType }: Pick<Item, 'reportType'>) =>
   reportType === 'soulmate_portrait';
@@ -11,9 +9,3 @@ export const getFirstDiscountPrice = (item: Item): number | null =>
 
 /** What somebody pays who has no free report. */
 export const getPriceCoins = (item: Item): number => getFirstDiscountPrice(item) ?? item.priceCoins;
-
-export const formatUnlockedCount = (
-  { displayUnlockedCount: count }: Item,
-  t: Translate<'reports'>,
-  locale: string,
-) => t('unlocked', { count }).replace(String(count), formatNumber(count, locale));

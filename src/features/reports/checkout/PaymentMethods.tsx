@@ -1,14 +1,13 @@
 import type { ReportPurchaseMethod } from '@orlavo/shared-types/report-catalog';
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
-import { useLocaleStore } from '@/store/locale.store';
 import { PALETTE } from '@/ui/look/colors';
+import { Coin } from '@/ui/pictures/Coin';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { logoApple } from '@/ui/pictures/glyphs/logo-apple';
 import { logoGooglePlaystore } from '@/ui/pictures/glyphs/logo-google-playstore';
-import { masterImages } from '@/ui/pictures/images/master-images';
 import { paymentIcons } from '@/ui/pictures/images/payment-icons';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -20,9 +19,7 @@ const ICON_SIZE = 28;
 const PLAY_GREEN = '#01875F';
 
 const ICONS: Record<ReportPurchaseMethod, ReactNode> = {
-  'orlavo-coins': (
-    <Image aria-hidden source={masterImages.orlavoCoin} style={{ width: ICON_SIZE, height: ICON_SIZE }} />
-  ),
+  'orlavo-coins': <Coin size={ICON_SIZE} />,
   apple: <Glyph of={logoApple} size={ICON_SIZE} color={PALETTE.black} />,
   google: <Glyph of={logoGooglePlaystore} size={ICON_SIZE} color={PLAY_GREEN} />,
   alipay: <paymentIcons.alipay width={ICON_SIZE} />,
@@ -52,11 +49,8 @@ export function PaymentMethods({
   onSelect,
 }: PaymentMethodsProps) {
   const { t } = useTranslation('reports');
-  const locale = useLocaleStore((state) => state.locale);
   const captions: Partial<Record<ReportPurchaseMethod, string>> = {
-    'orlavo-coins': t('purchase.balance', {
-      coins: availableCoins === null ? '–' : formatCoins(availableCoins, locale),
-    }),
+    'orlavo-coins': t('purchase.balance', { coins: formatCoins(availableCoins) }),
     alipay: t('purchase.methodCaption.alipay'),
     wechat: t('purchase.methodCaption.wechat'),
   };

@@ -140,11 +140,10 @@ export function ReportPurchaseSheet({
               )}
               <ReportUnlockButton
                 actionLabel={quote.isFree ? t('purchase.newUsersUnlockFree') : undefined}
-                price={quote.isFree ? quote.coins : quote.text}
+                price={quote.isFree || quote.isInCoins ? quote.priceCoins : quote.text}
                 priceAccessibility={quote.spoken}
                 discountedPriceAccessibility={quote.isFree ? quote.text : undefined}
                 freePresentation={quote.isFree}
-                showCoinIcon={quote.showsCoin}
                 disabled={!order}
                 loading={submitting}
                 analytics={{

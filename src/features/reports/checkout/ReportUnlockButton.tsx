@@ -1,10 +1,10 @@
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
-import { masterImages } from '@/ui/pictures/images/master-images';
 import type { AnalyticsId } from '@/ui/press/Pressable';
+import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 import { FreeReportPriceBadge, FreeReportPriceMark } from '../badges/FreeReportPrice';
 
@@ -16,14 +16,14 @@ const GLOW = ['rgba(252, 101, 176, 0.45)', 'rgba(252, 101, 176, 0)'] as const;
 
 interface ReportUnlockButtonProps {
   actionLabel?: string;
-  price: string;
+  /** A sum of coins, or a text. */
+  price: number | string;
   priceAccessibility: string;
   /** Read out after the price, such as "Free". */
   discountedPriceAccessibility?: string;
   priceStruckThrough?: boolean;
   freePresentation?: boolean;
   showPrice?: boolean;
-  showCoinIcon?: boolean;
   disabled?: boolean;
   loading?: boolean;
   onPress: () => void;
@@ -40,7 +40,6 @@ export function ReportUnlockButton({
   priceStruckThrough = false,
   freePresentation = false,
   showPrice = true,
-  showCoinIcon = false,
   buttonTestID,
   style,
   ...press
@@ -62,7 +61,7 @@ export function ReportUnlockButton({
     </Text>
   );
 
-  if (freePresentation) {
+  if (freePresentation && typeof price === 'number') {
     return (
       <View style={[styles.wide, style]}>
         <GradientActionButton {...button} gradientStyle={styles.freeSurface}>
@@ -84,19 +83,21 @@ export function ReportUnlockButton({
       </View>
     );
   }
+  const look = {
+    textStyle: [styles.label, priceStruckThrough && styles.struck],
+    testID: 'report-unlock-price',
+  };
   return (
     <GradientActionButton {...button} gradientStyle={[styles.surface, style]} style={styles.wide}>
       {labelText}
-      {showPrice && showCoinIcon && (
-        <Image aria-hidden source={masterImages.orlavoCoin} style={styles.coin} />
-      )}
-      {showPrice && (
+      {showPrice && typeof price === 'number' && <CoinAmount {...look} amount={price} style={styles.price} />}
+      {showPrice && typeof price === 'string' && (
         <Text
           variant="callout"
           weight="semiBold"
           numberOfLines={1}
-          style={[styles.label, priceStruckThrough && styles.struck]}
-          testID="report-unlock-price"
+          style={look.textStyle}
+          testID={look.testID}
         >
           {price}
         </Text>
@@ -113,6 +114,6 @@ const styles = StyleSheet.create({
   spread: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   label: { flexShrink: 1, color: PALETTE.white },
   struck: { textDecorationLine: 'line-through' },
-  coin: { width: 20, height: 20 },
+  price: { gap: 4 },
   badge: { top: -9, right: -16, alignItems: 'center' },
 });

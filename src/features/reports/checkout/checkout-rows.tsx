@@ -1,23 +1,20 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { UserProfileAvatar } from '@/features/user-profile/public/avatar';
 import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
 import { useTranslation } from '@/i18n';
-import { useLocaleStore } from '@/store/locale.store';
 import { PALETTE } from '@/ui/look/colors';
-import { masterImages } from '@/ui/pictures/images/master-images';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { Pressable, type PressableProps } from '@/ui/press/Pressable';
+import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 import type { ReportCatalogItem } from '../catalog/report-catalog.service';
-import { formatUnlockedCount } from '../catalog/report-offer';
 import { initialsOf } from './ProfileOption';
 import type { ReportQuote } from './quote';
 import { GenderMark, sheetStyles } from './sheet-parts';
 
 export function ReportSummary({ item }: { item: ReportCatalogItem }) {
   const { t } = useTranslation('reports');
-  const locale = useLocaleStore((state) => state.locale);
   return (
     <View style={sheetStyles.row} testID="report-purchase-summary">
       <RemotePicture
@@ -34,7 +31,7 @@ export function ReportSummary({ item }: { item: ReportCatalogItem }) {
           {item.summary}
         </Text>
         <Text variant="caption2" weight="regular" style={sheetStyles.note}>
-          {formatUnlockedCount(item, t, locale)}
+          {t('unlocked', { count: item.displayUnlockedCount })}
         </Text>
       </View>
     </View>
@@ -86,27 +83,34 @@ export function ProfileCard({ profile, count, required, disabled, onChange }: Pr
   );
 }
 
-export function PriceRow({ quote: { isFree, showsCoin, struckCoins, text } }: { quote: ReportQuote }) {
+export function PriceRow({
+  quote: { isFree, isInCoins, priceCoins, struckCoins, text },
+}: {
+  quote: ReportQuote;
+}) {
   const { t } = useTranslation('reports');
   return (
     <View style={sheetStyles.line} testID="report-purchase-price">
       <Text variant="footnote" weight="medium" style={[sheetStyles.texts, sheetStyles.note]}>
         {t('purchase.price')}
       </Text>
-      {showsCoin && <Image aria-hidden source={masterImages.orlavoCoin} style={styles.coin} />}
       {struckCoins !== null && (
-        <Text
+        <CoinAmount
           variant="subhead"
           weight="regular"
-          style={[sheetStyles.note, styles.struck]}
+          coinSize={18}
+          amount={struckCoins}
+          textStyle={[sheetStyles.note, styles.struck]}
           testID={isFree ? 'report-free-original-price' : 'report-first-discount-original-price'}
-        >
-          {struckCoins}
+        />
+      )}
+      {isInCoins && struckCoins === null ? (
+        <CoinAmount weight="bold" coinSize={18} amount={priceCoins} textStyle={styles.price} />
+      ) : (
+        <Text weight="bold" style={styles.price} testID={isFree ? 'report-free-price' : undefined}>
+          {text}
         </Text>
       )}
-      <Text weight="bold" style={styles.price} testID={isFree ? 'report-free-price' : undefined}>
-        {text}
-      </Text>
     </View>
   );
 }
@@ -139,7 +143,6 @@ const SmallButton = ({ label, ...props }: PressableProps & { label: string }) =>
 const styles = StyleSheet.create({
   cover: { width: 56, height: 70, borderRadius: 10, overflow: 'hidden' },
   summary: { color: PALETTE.inkSoft },
-  coin: { width: 18, height: 18 },
   struck: { textDecorationLine: 'line-through' },
   price: { color: PALETTE.brandDeep, fontSize: 18, lineHeight: 28 },
   shortage: { color: PALETTE.danger },

@@ -48,7 +48,7 @@ describe('the price of a report', () => {
     [
       'is never free for a portrait',
       { item: portrait, benefit: 'available' },
-      { text: '200', struckCoins: '300', isShort: true, isPayable: false },
+      { text: '200', struckCoins: 300, isShort: true, isPayable: false },
     ],
     ['takes the last coin', { item: portrait, availableCoins: 200 }, { priceCoins: 200, isPayable: true }],
     [
@@ -74,9 +74,9 @@ describe('the price of a report', () => {
     [
       'is in yuan for a wallet',
       { item: inYuan, method: 'alipay' },
-      { text: '¥6.80', showsCoin: false, isPayable: true },
+      { text: '¥6.80', isInCoins: false, isPayable: true },
     ],
   ])('%s', (_, terms, quote) => {
-    expect(quoteReport({ ...usual, ...terms }, t, 'en')).toMatchObject(quote);
+    expect(quoteReport({ ...usual, ...terms }, t)).toMatchObject(quote);
   });
 });

@@ -1,5 +1,5 @@
 import type { ReportPurchaseMethod } from '@orlavo/shared-types/report-catalog';
-import { formatCoins, formatYuan } from '@/core/text/format-number';
+import { formatCoins, formatMoney } from '@/core/text/format-number';
 import type { Translate } from '@/i18n';
 import type { ReportCatalogItem } from '../catalog/report-catalog.service';
 import { getFirstDiscountPrice, isSoulmatePortrait } from '../catalog/report-offer';
@@ -24,12 +24,11 @@ export interface Terms {
 }
 
 /** What a report costs by the chosen method, and whether it can be paid that way. */
-export function quoteReport(terms: Terms, t: Translate<'reports'>, locale: string) {
+export function quoteReport(terms: Terms, t: Translate<'reports'>) {
   const { item, method, benefit, availableCoins, storePrice } = terms;
   const option = findOption(item, method);
   const discounted = getFirstDiscountPrice(item);
   const priceCoins = discounted ?? item.priceCoins;
-  const coins = formatCoins(priceCoins, locale);
   const isFree = isFreeFor(item, benefit);
   const isOffered = benefit !== 'unresolved' && (isFree || method !== null);
   const isByStore = !isFree && (method === 'apple' || method === 'google');
@@ -43,21 +42,19 @@ export function quoteReport(terms: Terms, t: Translate<'reports'>, locale: strin
     if (!isOffered) return t('purchase.unavailable');
     if (isByStore && storePrice.isLoading) return t('purchase.nativePriceLoading');
     if (isByStore) return storePrice.displayPrice ?? t('purchase.nativePriceUnavailable');
-    if (!option || !('amountMinor' in option)) return coins;
-    return formatYuan(option.amountMinor / 100, locale);
+    if (!option || !('amountMinor' in option)) return formatCoins(priceCoins);
+    return `¥${formatMoney(option.amountMinor / 100, 2)}`;
   }
 
   const text = priceText();
-  const showsCoin = isFree || isInCoins;
-  const formerCoins = isInCoins && discounted !== null ? formatCoins(item.priceCoins, locale) : null;
+  const formerCoins = isInCoins && discounted !== null ? item.priceCoins : null;
   return {
     paymentMethod: isFree ? ('new-user-benefit' as const) : method,
     priceCoins,
-    coins,
     text,
-    spoken: showsCoin ? t('accessibility.price', { coins }) : text,
-    struckCoins: isFree ? coins : formerCoins,
-    showsCoin,
+    spoken: isFree || isInCoins ? t('accessibility.price', { coins: priceCoins }) : text,
+    struckCoins: isFree ? priceCoins : formerCoins,
+    isInCoins,
     isFree,
     isShort,
     isPayable: isOffered && !isShort && !(isByStore && (storePrice.isLoading || !storePrice.displayPrice)),

@@ -2,7 +2,6 @@ import type { ReportPurchaseMethod } from '@orlavo/shared-types/report-catalog';
 import { useMemo, useState } from 'react';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
-import { useLocaleStore } from '@/store/locale.store';
 import { findOpenOrder } from '../purchase/pending-command';
 import { normalizeReportProfileCount, reconcileReportProfileSelection } from './profile-selection';
 import { findOption, quoteReport, type Terms } from './quote';
@@ -24,7 +23,6 @@ interface Checkout extends Pick<Terms, 'item' | 'benefit' | 'availableCoins'> {
 export function useCheckout({ visible, requiredProfileCount, ...terms }: Checkout) {
   const { item } = terms;
   const { t } = useTranslation('reports');
-  const locale = useLocaleStore((state) => state.locale);
   const profiles = useUserProfileStore((state) => state.profiles);
   const usualProfileId = useUserProfileStore((state) => state.selectedProfileId);
 
@@ -46,7 +44,7 @@ export function useCheckout({ visible, requiredProfileCount, ...terms }: Checkou
     () => shownReportId !== null && findOpenOrder(shownReportId, 'orlavo-coins') !== null,
     [shownReportId],
   );
-  const quote = quoteReport({ ...terms, method, mayBePaid, storePrice }, t, locale);
+  const quote = quoteReport({ ...terms, method, mayBePaid, storePrice }, t);
 
   const required = normalizeReportProfileCount(requiredProfileCount ?? item.requiredProfileCount);
   const profileIds = reconcileReportProfileSelection(

@@ -1,18 +1,17 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { useLocaleStore } from '@/store/locale.store';
 import { PALETTE } from '@/ui/look/colors';
-import { masterImages } from '@/ui/pictures/images/master-images';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { Pressable } from '@/ui/press/Pressable';
 import { Bone, Skeleton } from '@/ui/states/Skeleton';
+import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 import { FreeReportPriceMark } from '../badges/FreeReportPrice';
 import { ReportNewBadge } from '../badges/ReportNewBadge';
 import type { ReportCatalogItem } from '../catalog/report-catalog.service';
-import { formatUnlockedCount, getFirstDiscountPrice } from '../catalog/report-offer';
+import { getFirstDiscountPrice } from '../catalog/report-offer';
 
 interface PriceProps {
   report: ReportCatalogItem;
@@ -21,7 +20,6 @@ interface PriceProps {
 
 export function ReportCard({ report, isFree, onPreview }: PriceProps & { onPreview: () => void }) {
   const { t } = useTranslation('reports');
-  const locale = useLocaleStore((state) => state.locale);
   return (
     <View style={cardStyles.card} testID="report-card">
       <RemotePicture
@@ -41,7 +39,7 @@ export function ReportCard({ report, isFree, onPreview }: PriceProps & { onPrevi
           {report.summary}
         </Text>
         <Text variant="caption2" weight="regular" numberOfLines={1} style={cardStyles.muted}>
-          {formatUnlockedCount(report, t, locale)}
+          {t('unlocked', { count: report.displayUnlockedCount })}
         </Text>
         <View style={cardStyles.footer}>
           <Price report={report} isFree={isFree} />
@@ -67,36 +65,30 @@ export function ReportCard({ report, isFree, onPreview }: PriceProps & { onPrevi
 
 function Price({ report, isFree }: PriceProps) {
   const { t } = useTranslation('reports');
-  const locale = useLocaleStore((state) => state.locale);
   const { reportId, priceCoins } = report;
   const discounted = getFirstDiscountPrice(report);
-  const coins = discounted ?? priceCoins;
-  const price = formatCoins(coins, locale);
-  const spoken = t('accessibility.price', { coins });
   if (isFree) {
     return (
       <FreeReportPriceMark
         compact
         freeLabel={t('purchase.free')}
         freeNowLabel={t('purchase.freeNow')}
-        price={price}
-        priceAccessibility={spoken}
+        price={priceCoins}
+        priceAccessibility={t('accessibility.price', { coins: priceCoins })}
         testIDSuffix={reportId}
       />
     );
   }
   return (
     <View style={cardStyles.row}>
-      <Image aria-hidden source={masterImages.orlavoCoin} style={cardStyles.coin} />
-      <Text
+      <CoinAmount
         variant="subhead"
-        weight="semiBold"
-        accessibilityLabel={spoken}
-        style={cardStyles.price}
+        amount={discounted ?? priceCoins}
+        coinSize={12}
+        style={cardStyles.row}
+        textStyle={cardStyles.price}
         testID={`report-price-${reportId}`}
-      >
-        {price}
-      </Text>
+      />
       {discounted !== null && (
         <Text
           variant="caption1"
@@ -104,7 +96,7 @@ function Price({ report, isFree }: PriceProps) {
           style={cardStyles.struck}
           testID={`report-original-price-${reportId}`}
         >
-          {formatCoins(priceCoins, locale)}
+          {formatCoins(priceCoins)}
         </Text>
       )}
     </View>
@@ -141,7 +133,6 @@ export const cardStyles = StyleSheet.create({
   summary: { color: PALETTE.inkSoft },
   muted: { color: PALETTE.inkMuted },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 'auto' },
-  coin: { width: 12, height: 12 },
   price: { color: PALETTE.brand },
   struck: { color: PALETTE.inkMuted, textDecorationLine: 'line-through' },
   button: { height: 30, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 15 },

@@ -3,14 +3,12 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { formatCoins } from '@/core/text/format-number';
 import {
   isRechargeRecoveryFailureReason,
   RechargePackageSheet,
 } from '@/features/billing/public/recharge-sheet';
 import { useTranslation } from '@/i18n';
 import { updateBillingWalletSnapshot, useBillingStore } from '@/store/billing.store';
-import { useLocaleStore } from '@/store/locale.store';
 import type { ReportCatalogItem } from '../catalog/report-catalog.service';
 import { getPriceCoins } from '../catalog/report-offer';
 import { useReportBenefitAvailability } from '../catalog/use-report-benefit-availability';
@@ -37,7 +35,6 @@ interface PreviewPurchaseProps extends Pick<ReportPurchaseInput, 'soulmateTarget
 /** The unlock bar under a preview, and the sheets that it leads through. */
 export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: PreviewPurchaseProps) {
   const { t } = useTranslation('reports');
-  const locale = useLocaleStore((state) => state.locale);
   const availableCoins = useBillingStore(
     (state) => state.bootstrapData?.walletSnapshot.availableCoins ?? null,
   );
@@ -79,7 +76,6 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
 
   const isFree = isFreeFor(item, availability);
   const priceCoins = getPriceCoins(item);
-  const price = formatCoins(priceCoins, locale);
   return (
     <>
       <View
@@ -94,9 +90,8 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
             priceStruckThrough: true,
           })}
           {...(isBeingWritten && { actionLabel: t('purchase.status.generating'), showPrice: false })}
-          price={price}
-          priceAccessibility={t('accessibility.price', { coins: price })}
-          showCoinIcon
+          price={priceCoins}
+          priceAccessibility={t('accessibility.price', { coins: priceCoins })}
           disabled={!isResolved || isBeingWritten}
           loading={flow.isSubmitting && !isBeingWritten}
           analytics="reports.preview.purchase"

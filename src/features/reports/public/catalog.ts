@@ -1,2 +1,1 @@
-export { formatUnlockedCount } from '../catalog/report-offer';
 export { useReportCatalog } from '../catalog/use-report-catalog';

@@ -4,10 +4,11 @@ import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { Pressable } from '@/ui/press/Pressable';
+import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 import { tarotBillingImages } from './billing-images';
 
-const { packCardBack, orlavoCoin } = tarotBillingImages;
+const { packCardBack } = tarotBillingImages;
 
 interface PackCardProps {
   pack: TarotCreditPack;
@@ -38,12 +39,7 @@ export function PackCard({ pack, selected, disabled, onPress }: PackCardProps) {
       <Text numberOfLines={2} style={styles.count}>
         +{t('tarot.billing.readingCount', { count: creditQuantity })}
       </Text>
-      <View style={styles.cost}>
-        <Image source={orlavoCoin} style={styles.coin} />
-        <Text numberOfLines={1} style={styles.price}>
-          {coinAmount}
-        </Text>
-      </View>
+      <CoinAmount amount={coinAmount} style={styles.cost} textStyle={styles.price} />
     </Pressable>
   );
 }
@@ -67,8 +63,7 @@ const styles = StyleSheet.create({
   picture: { width: 35, height: 61, borderRadius: 4 },
   left: { position: 'absolute', transform: [{ translateX: -8 }, { rotate: '-15deg' }] },
   right: { position: 'absolute', transform: [{ translateX: 8 }, { rotate: '15deg' }] },
-  cost: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  coin: { width: 20, height: 20 },
+  cost: { maxWidth: '100%', gap: 4 },
   count: {
     color: '#212121',
     fontFamily: FONT_FAMILY.poppinsMedium,

@@ -1,10 +1,11 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
+import { Coin } from '@/ui/pictures/Coin';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { checkmarkCircle } from '@/ui/pictures/glyphs/checkmark-circle';
 import { Text } from '@/ui/text/Text';
-import { tarotBillingImages } from './billing-images';
 
 /** What is paid with, and what is bought. */
 export function PaymentTerms({
@@ -28,13 +29,13 @@ export function PaymentTerms({
         {t('tarot.billing.paymentMethod')}
       </Text>
       <View style={styles.method}>
-        <Image source={tarotBillingImages.orlavoCoin} style={styles.coin} />
+        <Coin size={36} />
         <View style={styles.wallet}>
           <Text variant="footnote" weight="medium">
             {t('tarot.billing.orlavoCoin')}
           </Text>
           <Text style={styles.note} weight="regular">
-            {t('tarot.billing.balance', { replace: { count: balance ?? '--' } })}
+            {t('tarot.billing.balance', { replace: { count: formatCoins(balance) } })}
           </Text>
         </View>
         <Glyph of={checkmarkCircle} size={22} color={PALETTE.brand} />
@@ -54,7 +55,6 @@ export function PaymentTerms({
 const styles = StyleSheet.create({
   terms: { gap: 2 },
   method: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 6 },
-  coin: { width: 36, height: 36 },
   wallet: { flex: 1 },
   note: { color: PALETTE.inkMuted, fontSize: 12, lineHeight: 18 },
 });

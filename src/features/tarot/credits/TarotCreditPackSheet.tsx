@@ -15,6 +15,7 @@ import { Glyph } from '@/ui/pictures/Glyph';
 import { close } from '@/ui/pictures/glyphs/close';
 import { Pressable } from '@/ui/press/Pressable';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 import { tarotBillingImages } from './billing-images';
 import { PackCard } from './PackCard';
@@ -168,12 +169,13 @@ export function TarotCreditPackSheet({
               {t('tarot.billing.pay')}
             </Text>
             {selected && (
-              <>
-                <Image source={tarotBillingImages.orlavoCoin} style={styles.coin} />
-                <Text style={styles.pay} weight="medium">
-                  {selected.coinAmount}
-                </Text>
-              </>
+              <CoinAmount
+                weight="medium"
+                coinSize={23}
+                amount={selected.coinAmount}
+                style={styles.price}
+                textStyle={styles.pay}
+              />
             )}
           </GradientActionButton>
         </View>
@@ -201,7 +203,7 @@ const styles = StyleSheet.create({
   dimmed: { opacity: 0.58 },
   packArea: { minHeight: 156, justifyContent: 'center', gap: 8 },
   pay: { color: PALETTE.white, fontSize: 16 },
-  coin: { width: 23, height: 23, marginLeft: 10, marginRight: 4 },
+  price: { marginLeft: 10, gap: 4 },
   packs: { flexDirection: 'row', gap: 8 },
   note: {
     color: '#6F6E7F',

@@ -1,5 +1,4 @@
-import orlavoCoin from '@/assets/master/orlavo-coin.webp';
 import insightMascot from '@/assets/tarot/billing/insight-mascot.webp';
 import packCardBack from '@/assets/tarot/billing/pack-card-back.webp';
 
-export const tarotBillingImages = { insightMascot, packCardBack, orlavoCoin };
+export const tarotBillingImages = { insightMascot, packCardBack };

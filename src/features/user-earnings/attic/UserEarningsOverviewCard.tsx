@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { commonIcons } from '@/ui/pictures/images/common-icons';
@@ -7,27 +8,24 @@ import { ipImages } from '@/ui/pictures/images/ip-images';
 import { masterIcons } from '@/ui/pictures/images/master-icons';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
-import { formatKnownAmount } from '../income/format-amount';
 import { IncomeGround } from '../income/IncomeGround';
 
 interface UserEarningsOverviewCardProps {
   lifetimeIncomeAmount?: string | null;
   todayIncomeAmount?: string | null;
-  locale: string;
   onWithdrawPress: () => void;
   onDetailsPress: () => void;
 }
 
-export function UserEarningsOverviewCard({ locale, ...props }: UserEarningsOverviewCardProps) {
+const toCoins = (amount?: string | null) => (amount ? Number(amount) : null);
+
+export function UserEarningsOverviewCard(props: UserEarningsOverviewCardProps) {
   const { t } = useTranslation('profile');
   return (
-    <IncomeGround
-      title={t('userEarnings.card.title')}
-      amount={formatKnownAmount(props.lifetimeIncomeAmount, locale)}
-    >
+    <IncomeGround title={t('userEarnings.card.title')} amount={toCoins(props.lifetimeIncomeAmount)}>
       <Image source={ipImages.master} resizeMode="contain" style={styles.mascot} />
       <Text variant="caption1" weight="medium" style={styles.today}>
-        ↑ {t('userEarnings.card.today', { amount: formatKnownAmount(props.todayIncomeAmount, locale) })}
+        ↑ {t('userEarnings.card.today', { amount: formatCoins(toCoins(props.todayIncomeAmount)) })}
       </Text>
       <View style={styles.actions}>
         <Action

@@ -1,26 +1,22 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/look/colors';
 import { profileImages } from '@/ui/pictures/images/profile-images';
 import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 
-// The card on which a sum of income stands.
-export const IncomeGround = ({
-  title,
-  amount,
-  children,
-}: {
+export interface Income extends Pick<ComponentProps<typeof CoinAmount>, 'amount' | 'decimals'> {
   title: string;
-  amount: string;
-  children: ReactNode;
-}) => (
+}
+
+// The card on which a sum of income stands.
+export const IncomeGround = ({ title, children, ...sum }: Income & { children: ReactNode }) => (
   <View style={styles.card}>
     <Image source={profileImages.masterCenterWalletCardBg} resizeMode="cover" style={styles.ground} />
     <Text variant="footnote" weight="medium" style={styles.title}>
       {title}
     </Text>
-    <CoinAmount amount={amount} coinSize={28} textStyle={styles.amount} />
+    <CoinAmount {...sum} coinSize={28} textStyle={styles.amount} />
     {children}
   </View>
 );

@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/look/colors';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
-import { IncomeGround } from './IncomeGround';
+import { type Income, IncomeGround } from './IncomeGround';
 
 /** The range stays as it was when its option was chosen, also past midnight. */
 export function usePeriod() {
@@ -17,10 +17,8 @@ export function usePeriod() {
   return { option, choose, range };
 }
 
-interface PeriodIncomeCardProps {
+interface PeriodIncomeCardProps extends Income {
   period: ReturnType<typeof usePeriod>;
-  title: string;
-  amount: string;
   caption?: string;
   labelOf: (option: UserEarningsRangeOption) => string;
   analytics: string;
@@ -28,13 +26,12 @@ interface PeriodIncomeCardProps {
 
 export const PeriodIncomeCard = ({
   period,
-  title,
-  amount,
   caption,
   labelOf,
   analytics,
+  ...income
 }: PeriodIncomeCardProps) => (
-  <IncomeGround title={title} amount={amount}>
+  <IncomeGround {...income}>
     {caption ? (
       <Text variant="caption1" weight="regular" style={styles.soft}>
         {caption}

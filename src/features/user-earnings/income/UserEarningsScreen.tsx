@@ -1,5 +1,6 @@
 import type { UserEarningsRecord } from '@orlavo/shared-types/user-earnings';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { formatCoins } from '@/core/text/format-number';
 import { formatOrderDay } from '@/core/time/format-order-date';
 import { useTranslation } from '@/i18n';
 import { type ListQuery, PagedList } from '@/ui/lists/PagedList';
@@ -7,19 +8,18 @@ import { AppBackground } from '@/ui/look/AppBackground';
 import { PALETTE } from '@/ui/look/colors';
 import { goBackOr } from '@/ui/page/go-back';
 import { InsetPageHeader } from '@/ui/page/headers';
-import { masterImages } from '@/ui/pictures/images/master-images';
+import { Coin } from '@/ui/pictures/Coin';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { Empty } from '@/ui/states/Empty';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Text } from '@/ui/text/Text';
-import { formatKnownAmount, formatUserEarningsAmount } from './format-amount';
 import { PeriodIncomeCard, usePeriod } from './PeriodIncomeCard';
 import { useUserEarningsRecords, useUserEarningsSummary } from './use-user-earnings';
 
 const SCREEN = 'profile.user_earnings';
 
 export function UserEarningsScreen() {
-  const { t, i18n } = useTranslation('profile');
+  const { t } = useTranslation('profile');
   const period = usePeriod();
   const totals = useUserEarningsSummary(period.range);
   const list = useUserEarningsRecords(period.range);
@@ -52,7 +52,7 @@ export function UserEarningsScreen() {
             <PeriodIncomeCard
               period={period}
               title={t('userEarnings.screen.rangeIncome')}
-              amount={formatKnownAmount(summary?.incomeAmount, i18n.language)}
+              amount={summary && Number(summary.incomeAmount)}
               caption={summary ? t('userEarnings.screen.recordCount', { count: summary.recordCount }) : '--'}
               labelOf={(option) => t(`userEarnings.ranges.${option}`)}
               analytics={`${SCREEN}.select_range`}
@@ -84,7 +84,7 @@ function EarningsRecordRow({ record }: { record: UserEarningsRecord }) {
         style={styles.cover}
         fallback={
           <View style={[styles.cover, styles.tile]}>
-            <Image source={masterImages.orlavoCoin} style={styles.coin} />
+            <Coin size={26} />
           </View>
         }
       />
@@ -98,7 +98,7 @@ function EarningsRecordRow({ record }: { record: UserEarningsRecord }) {
       </View>
       <View style={styles.income}>
         <Text variant="callout" weight="semiBold" style={styles.amount}>
-          +{formatUserEarningsAmount(record.amount, i18n.language)}
+          +{formatCoins(Number(record.amount))}
         </Text>
         <Text variant="caption1" weight="regular" style={styles.muted}>
           {t('userEarnings.record.income')}
@@ -121,7 +121,6 @@ const styles = StyleSheet.create({
   },
   cover: { width: 48, height: 48, borderRadius: 12 },
   tile: { alignItems: 'center', justifyContent: 'center', backgroundColor: PALETTE.brandTint },
-  coin: { width: 26, height: 26 },
   words: { flex: 1 },
   income: { alignItems: 'flex-end' },
   title: { color: PALETTE.ink },

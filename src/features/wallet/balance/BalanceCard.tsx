@@ -1,11 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
 import { PALETTE } from '@/ui/look/colors';
-import { Coin } from '@/ui/pictures/Coin';
 import { paymentImages } from '@/ui/pictures/images/payment-images';
 import { StateAction } from '@/ui/states/StateAction';
+import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 
 // Without `onRetry`, the page says elsewhere that the server is out of reach.
@@ -33,20 +32,15 @@ export function BalanceCard({ onRetry }: { onRetry?: () => void }) {
             />
           </>
         ) : (
-          <View style={styles.amount}>
-            <Coin style={styles.coin} />
-            <Text
-              variant="largeTitle"
-              weight="semiBold"
-              numberOfLines={1}
-              adjustsFontSizeToFit
-              minimumFontScale={0.5}
-              style={[styles.deep, styles.balance]}
-              testID="wallet-balance"
-            >
-              {coins === undefined ? '–' : formatCoins(coins)}
-            </Text>
-          </View>
+          <CoinAmount
+            variant="largeTitle"
+            minimumFontScale={0.5}
+            amount={coins}
+            coinSize={30}
+            style={styles.amount}
+            textStyle={[styles.deep, styles.balance]}
+            testID="wallet-balance"
+          />
         )}
       </View>
       <Image source={paymentImages.walletBalanceMascot} resizeMode="contain" style={styles.mascot} />
@@ -58,9 +52,8 @@ const styles = StyleSheet.create({
   card: { minHeight: 140, flexDirection: 'row', alignItems: 'center', borderRadius: 20, overflow: 'hidden' },
   ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   texts: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 6, paddingLeft: 20, paddingVertical: 16 },
-  amount: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
-  coin: { width: 30, height: 30 },
+  amount: { maxWidth: '100%', gap: 8 },
   deep: { color: PALETTE.brandDeep },
-  balance: { flexShrink: 1, lineHeight: 48 },
+  balance: { lineHeight: 48 },
   mascot: { width: 110, height: 110, marginRight: 12 },
 });

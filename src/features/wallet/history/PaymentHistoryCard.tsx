@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/look/colors';
-import { Coin } from '@/ui/pictures/Coin';
 import { profileImages } from '@/ui/pictures/images/profile-images';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { Pressable } from '@/ui/press/Pressable';
+import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 import { formatHistoryTimestamp, type PaymentHistoryItem } from './history-item';
 import { StatusPill } from './StatusPill';
@@ -23,7 +23,7 @@ interface PaymentHistoryCardProps {
 }
 
 export const PaymentHistoryCard = memo(function PaymentHistoryCard({
-  item: { id, amount, status, reconciliation, timestamp, avatarUrl },
+  item: { id, coins, status, reconciliation, timestamp, avatarUrl },
   orderNumberPrefix,
   statusLabel,
   title,
@@ -48,10 +48,7 @@ export const PaymentHistoryCard = memo(function PaymentHistoryCard({
             <Text variant="subhead" weight="medium" style={[styles.ink, styles.rest]}>
               {title}
             </Text>
-            <Coin style={styles.coin} />
-            <Text variant="callout" weight="semiBold" style={styles.ink}>
-              {amount}
-            </Text>
+            <CoinAmount amount={coins} />
           </View>
           {timestamp && (
             <Text variant="caption1" weight="regular" style={styles.muted}>
@@ -92,7 +89,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   rest: { flex: 1, minWidth: 0 },
   avatar: { width: 48, height: 48, borderRadius: 24 },
-  coin: { width: 20, height: 20 },
   ink: { color: PALETTE.ink },
   muted: { color: PALETTE.inkMuted },
   action: {

@@ -1,5 +1,4 @@
 import type { PaymentHistoryReconciliation, PaymentPurchaseHistoryItem } from '@orlavo/shared-types/payment';
-import { formatCoins } from '@/core/text/format-number';
 import { twoDigits } from '@/core/time/duration';
 
 export type HistoryStatus =
@@ -14,7 +13,7 @@ export type HistoryStatus =
 
 export interface PaymentHistoryItem {
   id: string;
-  amount: string;
+  coins: number;
   status: HistoryStatus;
   reconciliation?: PaymentHistoryReconciliation;
   // An order that was never paid may have no time.
@@ -34,7 +33,7 @@ export const toPaymentHistoryItem = (
   avatarUrl?: string | null,
 ): PaymentHistoryItem => ({
   id: record.purchaseId,
-  amount: formatCoins(record.coins),
+  coins: record.coins,
   status: statusOf(record),
   reconciliation: record.reconciliation,
   timestamp: record.grantedAt ?? record.purchasedAt,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { formatMoney } from '@/core/text/format-number';
 import { FieldFrame } from '@/ui/form/FieldFrame';
 import { Section } from '@/ui/form/Section';
 import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
@@ -8,7 +9,6 @@ import { FONT_FAMILY } from '@/ui/look/fonts';
 import { masterWithdrawIcons } from '@/ui/pictures/images/master-withdraw-icons';
 import { Pressable, type PressableProps } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
-import { formatMoney } from '../controls/formats';
 import type { WithdrawalTexts } from '../controls/texts';
 import { amountValueOf, formatAmountInputValue, PRESET_AMOUNTS } from './amount';
 

@@ -1,12 +1,13 @@
 import type { MasterWithdrawHome } from '@orlavo/shared-types/master';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { formatMoney } from '@/core/text/format-number';
 import { showInfoToast } from '@/store/toast.store';
 import { PALETTE } from '@/ui/look/colors';
 import { masterWithdrawIcons } from '@/ui/pictures/images/master-withdraw-icons';
 import { masterWithdrawImages } from '@/ui/pictures/images/master-withdraw-images';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
-import { formatMoney, formatWithdrawCurrencyAmount, UNKNOWN_AMOUNT } from '../controls/formats';
+import { formatWithdrawCurrencyAmount, UNKNOWN_AMOUNT } from '../controls/formats';
 import type { WithdrawalTexts } from '../controls/texts';
 
 const USUAL_MATURITY_DAYS = 21;

@@ -1,6 +1,7 @@
 import type { MasterWithdrawHome } from '@orlavo/shared-types/master';
 import { type Href, router } from 'expo-router';
 import { type ImageSourcePropType, Keyboard, StyleSheet } from 'react-native';
+import { formatMoney } from '@/core/text/format-number';
 import { GlassIconButton } from '@/ui/buttons/GlassIconButton';
 import { OrlavoButton } from '@/ui/buttons/OrlavoButton';
 import { FormScreen } from '@/ui/form/FormScreen';
@@ -13,7 +14,6 @@ import { commonIcons } from '@/ui/pictures/images/common-icons';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
-import { formatMoney } from '../controls/formats';
 import { Footnote } from '../controls/Hint';
 import { resolveWithdrawSubmitErrorMessage } from '../controls/submit-errors';
 import { useWithdrawalTexts, type WithdrawalNamespace } from '../controls/texts';

@@ -1,5 +1,6 @@
+import { formatMoney } from '@/core/text/format-number';
 import { masterWithdrawIcons as icons } from '@/ui/pictures/images/master-withdraw-icons';
-import { formatMoney, UNKNOWN_AMOUNT } from '../controls/formats';
+import { UNKNOWN_AMOUNT } from '../controls/formats';
 import type { WithdrawalTexts } from '../controls/texts';
 import type { ConfirmRow } from '../controls/WithdrawalConfirmModal';
 import type { Quote } from './use-cash-out';

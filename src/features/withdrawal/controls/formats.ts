@@ -1,11 +1,8 @@
-import { formatNumber } from '@/core/text/format-number';
+import { formatMoney } from '@/core/text/format-number';
 
 export const UNKNOWN_AMOUNT = '--';
 
 export const formatWithdrawCurrencyAmount = (amount: number) => formatMoney(amount, 2);
-
-export const formatMoney = (amount: number, decimals = Number.isInteger(amount) ? 0 : 2) =>
-  formatNumber(amount, 'en', { minimumFractionDigits: decimals, maximumFractionDigits: 2 });
 
 export const getBankInitials = (bankName: string) =>
   bankName

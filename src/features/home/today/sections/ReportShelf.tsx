@@ -1,8 +1,6 @@
 import type { ReportCatalogListItem } from '@orlavo/shared-types/report-catalog';
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { formatCoins } from '@/core/text/format-number';
-import { formatUnlockedCount } from '@/features/reports/public/catalog';
 import {
   FreeReportPriceBadge,
   FreeReportPriceMark,
@@ -10,12 +8,11 @@ import {
 } from '@/features/reports/public/free-price';
 import { useRequirePersonalProfile } from '@/features/user-profile/public/requirement';
 import { useTranslation } from '@/i18n';
-import { useLocaleStore } from '@/store/locale.store';
 import { PALETTE } from '@/ui/look/colors';
-import { Coin } from '@/ui/pictures/Coin';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { Pressable } from '@/ui/press/Pressable';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
+import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 import { HomeGlassBackground } from '../glass';
 import { openTracked } from '../navigate-from-home';
@@ -44,11 +41,9 @@ interface ReportCardProps {
 function ReportCard({ report, isFree }: ReportCardProps) {
   const { t } = useTranslation('home');
   const { t: reportText } = useTranslation('reports');
-  const locale = useLocaleStore((state) => state.locale);
   const requireProfile = useRequirePersonalProfile();
   const guard = useNavigationSingleFlight();
   const { reportId, reportType } = report;
-  const price = formatCoins(report.priceCoins, locale);
 
   function preview() {
     if (!requireProfile({ showDialog: false })) router.navigate('/user-profile-edit');
@@ -75,7 +70,7 @@ function ReportCard({ report, isFree }: ReportCardProps) {
         <View style={styles.footer} testID={`new-home-report-footer-${reportId}`}>
           <View style={styles.texts} testID={`new-home-report-metadata-${reportId}`}>
             <Text variant="caption2" weight="regular" numberOfLines={2} style={styles.muted}>
-              {formatUnlockedCount(report, reportText, locale)}
+              {reportText('unlocked', { count: report.displayUnlockedCount })}
             </Text>
             {isFree ? (
               <View style={styles.price}>
@@ -84,7 +79,7 @@ function ReportCard({ report, isFree }: ReportCardProps) {
                   showBadge={false}
                   freeLabel={reportText('purchase.free')}
                   freeNowLabel={reportText('purchase.freeNow')}
-                  price={price}
+                  price={report.priceCoins}
                   priceAccessibility={reportText('accessibility.price', { coins: report.priceCoins })}
                   testIDSuffix={reportId}
                 />
@@ -96,12 +91,7 @@ function ReportCard({ report, isFree }: ReportCardProps) {
                 />
               </View>
             ) : (
-              <View style={styles.price}>
-                <Coin style={styles.coin} />
-                <Text variant="footnote" weight="semiBold" style={styles.title}>
-                  {price}
-                </Text>
-              </View>
+              <CoinAmount variant="footnote" amount={report.priceCoins} coinSize={14} style={styles.price} />
             )}
           </View>
           <Pressable
@@ -129,7 +119,6 @@ const styles = StyleSheet.create({
   muted: { color: PALETTE.inkMuted },
   footer: { flexDirection: 'row', alignItems: 'flex-end', gap: 4, marginTop: 'auto' },
   price: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  coin: { width: 14, height: 14 },
   freeNow: { position: 'relative', top: 0, right: 0, width: 'auto', flexShrink: 1 },
   button: { paddingHorizontal: 10, paddingVertical: 7, borderRadius: 15, backgroundColor: PALETTE.brand },
   label: { color: PALETTE.white },

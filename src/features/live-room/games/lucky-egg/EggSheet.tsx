@@ -3,7 +3,6 @@ import type { EnabledLuckyEggPanel, LuckyEggDrawCount } from '@orlavo/shared-typ
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { formatCoins } from '@/core/text/format-number';
 import { GiftVisual } from '@/features/rooms/public/gift-visual';
 import { useTranslation } from '@/i18n';
 import { loadFont } from '@/platform/fonts';
@@ -176,7 +175,7 @@ interface SmashButtonProps extends Pick<EggSheetProps, 'panel' | 'isSmashing' | 
 
 function SmashButton({ count, panel, isSmashing, lockedTo, onSmash }: SmashButtonProps) {
   const { t } = useTranslation('liveKit');
-  const coins = formatCoins(panel.singlePriceCoins * count);
+  const coins = panel.singlePriceCoins * count;
   const label = t(`luckyEgg.smash${count}`);
   return (
     <GradientActionButton

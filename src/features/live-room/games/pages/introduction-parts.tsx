@@ -1,7 +1,6 @@
 import type { LiveSummonPanelPrize } from '@orlavo/shared-types/live-summon';
 import type { LuckyEggPanelPrize } from '@orlavo/shared-types/lucky-egg';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { formatCoins } from '@/core/text/format-number';
 import { GiftVisual } from '@/features/rooms/public/gift-visual';
 import { PALETTE } from '@/ui/look/colors';
 import { DARK_SHEET } from '@/ui/look/sheet-colors';
@@ -57,7 +56,7 @@ export function PrizePool({ prizes, showsPity = false, testID }: PrizePoolProps)
             <Text variant="caption2" weight="medium" numberOfLines={2} style={styles.name}>
               {gift.displayName}
             </Text>
-            <CoinAmount amount={formatCoins(gift.priceCoins)} coinSize={12} textStyle={styles.price} />
+            <CoinAmount amount={gift.priceCoins} coinSize={12} textStyle={styles.price} />
           </View>
           {showsPity && pity && (
             <Text variant="caption2" style={styles.number}>

@@ -1,6 +1,5 @@
 import type { EnabledLiveSummonPanel, SummonLiveGiftResponse } from '@orlavo/shared-types/live-summon';
 import { useRef } from 'react';
-import { formatCoins } from '@/core/text/format-number';
 import { ConfirmDialog } from '@/features/live-kit/dialogs/ConfirmDialog';
 import { showToast } from '@/features/live-kit/toasts';
 import { useTranslation } from '@/i18n';
@@ -89,7 +88,7 @@ export function LiveSummonPanel(props: LiveSummonPanelProps) {
       />
       <ConfirmDialog
         visible={isShown && asked !== null}
-        message={t('summon.confirm', { price: formatCoins(asked?.priceCoins ?? 0) })}
+        message={t('summon.confirm', { price: asked?.priceCoins ?? 0 })}
         confirmText={t('summon.open')}
         analytics={{ confirm: 'live-summon.confirm.submit', cancel: 'live-summon.confirm.cancel' }}
         onCancel={() => setAsked(null)}

@@ -1,6 +1,5 @@
 import type { LiveSummonPanelPrize } from '@orlavo/shared-types/live-summon';
 import { StyleSheet, View } from 'react-native';
-import { formatCoins } from '@/core/text/format-number';
 import { GiftVisual } from '@/features/rooms/public/gift-visual';
 import { useTranslation } from '@/i18n';
 import { DARK_SHEET } from '@/ui/look/sheet-colors';
@@ -47,7 +46,7 @@ function PrizeCard({ prize: { gift, pity }, scale, isFeatured = false }: PrizeCa
           <Text variant="caption2" style={styles.note}>
             {t('summon.value')}
           </Text>
-          <CoinAmount amount={formatCoins(gift.priceCoins)} coinSize={12} textStyle={styles.price} />
+          <CoinAmount amount={gift.priceCoins} coinSize={12} textStyle={styles.price} />
         </View>
         {pity && (
           <Text variant="caption2" numberOfLines={1} style={styles.note}>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { formatCoins } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { ROOM_COLORS } from '@/ui/look/room-look';
@@ -10,8 +9,6 @@ import { giftOutline } from '@/ui/pictures/glyphs/gift-outline';
 import { Pressable } from '@/ui/press/Pressable';
 import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
-
-const UNKNOWN = '--';
 
 interface BackpackHeaderProps {
   /** Null while it isn't known. */
@@ -51,11 +48,7 @@ export function BackpackHeader({ balance, onShowGifts, onRecharge }: BackpackHea
         onPress={onRecharge}
         style={styles.balance}
       >
-        <CoinAmount
-          amount={balance === null ? UNKNOWN : formatCoins(balance)}
-          coinSize={16}
-          textStyle={styles.coins}
-        />
+        <CoinAmount amount={balance} coinSize={16} textStyle={styles.coins} />
         <Glyph of={chevronForward} size={14} color={ROOM_COLORS.soft} />
       </Pressable>
     </View>

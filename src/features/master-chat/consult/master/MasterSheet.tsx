@@ -87,7 +87,7 @@ function Profile({
       <Specialties master={master} style={styles.centred} />
       <View style={styles.stats}>
         <Stat
-          label={`(${stats ? formatNumber(stats.orderCount, 'en') : UNKNOWN} ${t('detail.stats.consultations')})`}
+          label={`(${stats ? formatNumber(stats.orderCount) : UNKNOWN} ${t('detail.stats.consultations')})`}
         >
           <Rating master={master} />
         </Stat>

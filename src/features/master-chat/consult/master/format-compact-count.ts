@@ -8,7 +8,7 @@ const UNITS = [
 export function formatCompactCount(value?: number | null): string {
   if (typeof value !== 'number' || !Number.isFinite(value) || value <= 0) return '0';
   const unit = UNITS.find(([size]) => value >= size);
-  if (!unit) return formatNumber(value, 'en', { maximumFractionDigits: 0 });
+  if (!unit) return formatNumber(value, 0);
   const scaled = value / unit[0];
   return (Number.isInteger(scaled) ? scaled : scaled.toFixed(1)) + unit[1];
 }

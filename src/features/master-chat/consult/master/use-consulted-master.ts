@@ -5,7 +5,7 @@ import {
   resolveVoiceBillingUnitLocale,
   type ShownPrice,
 } from '@/features/billing/public/hints';
-import { describeBlock, formatMasterRating, formatOrlavocoinAmount } from '@/features/master/public/formats';
+import { describeBlock, formatMasterRating } from '@/features/master/public/formats';
 import { useMasterDetail } from '@/features/master/public/queries';
 import { resolveMasterSpecialties, useMasterSpecialtiesCatalog } from '@/features/master/public/specialties';
 import { useTranslation } from '@/i18n';
@@ -53,8 +53,8 @@ export function useConsultedMaster({ masterId, masterRating, orlavocoinCost }: C
       setNamed((before) => ({ ...before, [rule.scene]: rule }));
       void refetch();
     },
-    textPrice: formatOrlavocoinAmount(price.TEXT.unitCoins) ?? UNKNOWN,
-    voicePrice: formatOrlavocoinAmount(price.VOICE.unitCoins) ?? UNKNOWN,
+    textPrice: price.TEXT.unitCoins || null,
+    voicePrice: price.VOICE.unitCoins || null,
     voiceUnit: formatVoiceBillingUnit(price.VOICE.stepMinutes, resolveVoiceBillingUnitLocale(i18n.language)),
     takesText: Boolean(loaded?.isTextChatEnabled && loaded.canStartTextChat),
     takesCalls: isOnline && isCallable,

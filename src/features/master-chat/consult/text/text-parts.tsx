@@ -1,6 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { formatCoins } from '@/core/text/format-number';
 import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
 import { UserProfilesPanel } from '@/features/user-profile/public/profile-list';
 import { useTranslation } from '@/i18n';
@@ -14,15 +15,7 @@ import { chevronDown } from '@/ui/pictures/glyphs/chevron-down';
 import { personOutline } from '@/ui/pictures/glyphs/person-outline';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
-import {
-  formatBalance,
-  NOTICES,
-  Notices,
-  openServiceAgreement,
-  PaymentRow,
-  StartButton,
-  Title,
-} from '../common-parts';
+import { NOTICES, Notices, openServiceAgreement, PaymentRow, StartButton, Title } from '../common-parts';
 import type { ConsultedMaster } from '../master/use-consulted-master';
 import type { TextConsult } from './use-text-consult';
 
@@ -75,7 +68,7 @@ export function TextDetails({ validation, balance }: Pick<TextConsult, 'validati
         <Title>{t('detail.textChat.consult.paymentMethod')}</Title>
         <PaymentRow
           name={t('detail.textChat.consult.orlavocoin')}
-          balance={`${t('detail.textChat.consult.balance')}: ${formatBalance(balance)}`}
+          balance={`${t('detail.textChat.consult.balance')}: ${formatCoins(balance)}`}
         />
       </Card>
       <Notices
@@ -105,7 +98,7 @@ export function TextStartButton({ master, text }: { master: ConsultedMaster; tex
   return (
     <StartButton
       analytics="master-chat.master_chat_consult.start_consult"
-      price={master.textPrice}
+      price={{ coins: master.textPrice }}
       label={t(`detail.textChat.${text.isStarting ? 'sending' : whenIdle}`)}
       disabled={!text.canStart}
       block={master.block}

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { formatCoins } from '@/core/text/format-number';
 import { newcomerConsultationAssets } from '@/features/newcomer-consultation/public/assets';
 import { useTranslation } from '@/i18n';
 import { Card } from '@/ui/form/Section';
@@ -7,15 +8,7 @@ import { Glyph } from '@/ui/pictures/Glyph';
 import { checkmarkCircle } from '@/ui/pictures/glyphs/checkmark-circle';
 import { Text } from '@/ui/text/Text';
 import type { PartProps } from '../ConsultPage';
-import {
-  formatBalance,
-  NOTICES,
-  Notices,
-  openServiceAgreement,
-  PaymentRow,
-  StartButton,
-  Title,
-} from '../common-parts';
+import { NOTICES, Notices, openServiceAgreement, PaymentRow, StartButton, Title } from '../common-parts';
 import { AvailabilityReminder } from './AvailabilityReminder';
 import type { VoiceConsult } from './use-voice-consult';
 
@@ -25,7 +18,7 @@ interface VoiceProps extends PartProps {
 
 const offerOf = ({ master, voice }: Omit<VoiceProps, 'area'>) => ({
   count: voice.freeMinutes,
-  price: master.voicePrice,
+  price: formatCoins(master.voicePrice),
   unit: master.voiceUnit,
 });
 
@@ -37,7 +30,7 @@ export function VoiceBody({ balance, ...props }: Omit<VoiceProps, 'area'> & { ba
       <Title>{t('detail.voiceConsult.paymentTitle')}</Title>
       <PaymentRow
         name={t('detail.voiceConsult.orlavocoin')}
-        balance={t('detail.voiceConsult.balance', { amount: formatBalance(balance) })}
+        balance={t('detail.voiceConsult.balance', { amount: formatCoins(balance) })}
       />
     </>
   );
@@ -134,7 +127,7 @@ export function VoiceStartButton({ area, master, voice }: VoiceProps) {
     <>
       <StartButton
         analytics={`${area}.start_voice_call`}
-        price={voice.isFree ? null : `${master.voicePrice} ${master.voiceUnit}`}
+        price={voice.isFree ? undefined : { coins: master.voicePrice, unit: master.voiceUnit }}
         label={voice.isFree ? newcomer('start.freeCall') : paidLabel}
         disabled={!voice.canStart}
         block={master.block}

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formatCoins } from '@/core/text/format-number';
 import { GiftVisual } from '@/features/rooms/public/gift-visual';
@@ -11,11 +11,11 @@ import { ROOM_COLORS, ROOM_SHEET } from '@/ui/look/room-look';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
 import { giftOutline } from '@/ui/pictures/glyphs/gift-outline';
-import { masterImages } from '@/ui/pictures/images/master-images';
 import { Pressable } from '@/ui/press/Pressable';
 import { Empty } from '@/ui/states/Empty';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
+import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 import { LIVE_GIFT_PANEL_HEIGHT } from '../layout';
 import { GiftAnimation } from '../presentation/GiftAnimation';
@@ -27,7 +27,6 @@ import {
   resolveGiftFailureMessageKey,
 } from './gift-panel-view-model';
 
-const UNKNOWN = '--';
 const BAR_HEIGHT = 68;
 
 interface GiftPanelProps extends GiftPanelFacts {
@@ -70,7 +69,7 @@ function PanelContent(props: Omit<GiftPanelProps, 'visible' | 'onClose'>) {
   const { t } = useTranslation('party');
   const height = Math.min(LIVE_GIFT_PANEL_HEIGHT, useWindowDimensions().height);
   const inset = Math.max(8, useSafeAreaInsets().bottom);
-  const coins = balanceStatus === 'ready' && balance !== null ? formatCoins(balance) : UNKNOWN;
+  const coins = balanceStatus === 'ready' ? balance : null;
   const { selectedGift, totalCoins, canSend, isConfirming, isProcessing, hasSufficientBalance } =
     createGiftPanelViewModel(props);
   return (
@@ -93,17 +92,23 @@ function PanelContent(props: Omit<GiftPanelProps, 'visible' | 'onClose'>) {
         </Text>
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={`${coins} ${t('liveGifts.a11y.openRecharge')}`}
+          accessibilityLabel={`${t('reports:accessibility.price', { coins: formatCoins(coins) })}, ${t('liveGifts.a11y.openRecharge')}`}
           analytics="party.live_gifts.open_recharge"
           hitSlop={8}
           onPress={onRechargePress}
           style={styles.balance}
           testID="live-gift-balance-button"
         >
-          <Image source={masterImages.orlavoCoin} style={styles.coin} testID="live-gift-balance-coin" />
-          <Text variant="footnote" weight="medium" style={styles.white} testID="live-gift-balance-value">
-            {coins}
-          </Text>
+          <CoinAmount
+            variant="footnote"
+            weight="medium"
+            amount={coins}
+            coinSize={16}
+            coinTestID="live-gift-balance-coin"
+            style={styles.coins}
+            textStyle={styles.white}
+            testID="live-gift-balance-value"
+          />
           <Glyph of={chevronForward} size={14} color={ROOM_COLORS.soft} />
         </Pressable>
       </View>
@@ -244,7 +249,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: 'rgba(255, 255, 255, 0.12)',
   },
-  coin: { width: 16, height: 16 },
+  coins: { gap: 5 },
   state: { flex: 1 },
   catalog: { flex: 1 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8 },

@@ -53,7 +53,7 @@ export function EndedRoomCard({ ended, settlement }: EndedRoomCardProps) {
               <Text variant="subhead" weight="medium" style={styles.label}>
                 {t('voiceRoom.labels.benefit')}
               </Text>
-              <CoinAmount amount={settlement?.benefitAmount ?? UNKNOWN} textStyle={styles.value} />
+              <CoinAmount amount={settlement && Number(settlement.benefitAmount)} textStyle={styles.value} />
             </View>
           </>
         )}
