@@ -61,7 +61,7 @@ flow('shows no balance and sells nothing until the server answers', AS_LIN, asyn
   sandbox.hold('GET /payments/products', { status: 503 });
   await open('/my-wallet');
   await see('payment.my_wallet.retry_products');
-  await seeBalance(stage, '–');
+  await seeBalance(stage, '--');
   expect(await find(RECHARGE).isDisabled()).toBe(true);
   sandbox.release('GET /payments/products');
   await press('payment.my_wallet.retry_products');

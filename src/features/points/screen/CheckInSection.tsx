@@ -1,4 +1,5 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { formatNumber } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { OrlavoButton, type OrlavoButtonProps } from '@/ui/buttons/OrlavoButton';
 import { PALETTE } from '@/ui/look/colors';
@@ -61,7 +62,7 @@ export const BeansSummaryCard = ({ totalBeans, totalLabel }: { totalBeans: numbe
     </Text>
     <View style={styles.balance}>
       <Text variant="largeTitle" weight="bold" style={styles.deep} testID="points-balance">
-        {totalBeans}
+        {formatNumber(totalBeans)}
       </Text>
       <Image source={pictures.signInBeanStatus} style={styles.mark} />
     </View>
