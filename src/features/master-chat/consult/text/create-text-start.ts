@@ -105,8 +105,8 @@ export function createTextStart({ userId, masterId, getPage, services }: Setup) 
       // An activation whose answer was lost may have gone through.
       const earlier = pending.activationAttempted ? await step(sync().catch(noOrderAsNull)) : null;
       if (earlier && !CLOSED_STATUSES.includes(earlier.order.status)) return;
-      // The question may have been sent a while ago.
-      const objection = pending.activationAttempted ? await findObjection(step, price) : null;
+      // Sending the question may have taken a while, or have happened at an earlier press.
+      const objection = await findObjection(step, price);
       if (objection?.kind === 'price-changed') throw new Objection(objection);
       const attempted = { ...pending, activationAttempted: true, mayBePaid: true };
       store.setState({ pending: attempted });

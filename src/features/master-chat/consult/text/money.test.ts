@@ -21,6 +21,7 @@ const STEPS = [
   'createSession',
   'connect',
   'send',
+  'checkEligibility',
   'activate',
   'sync',
 ] as const;
@@ -165,18 +166,25 @@ test('goes on from an activation that never arrived, with the same session and m
 });
 
 test.each([
-  ['had been opened', 0],
-  ['had sent its question', 1],
-])('takes no other price than the button said, raised once the page %s', async (_, earlierPresses) => {
-  const { sandbox, openPage, charges } = await openWorld();
-  const page = await openPage(onceAt('activate', earlierPresses ? lost : (act) => act()));
-  for (let press = 0; press < earlierPresses; press++) await page.press();
-  sandbox.master('chen', { chatPrice: 60 });
-  await page.press();
-  expect([page.failures.at(-1)?.kind, charges()]).toEqual(['price-changed', []]);
-  await page.press();
-  expect([page.rooms.length, sandbox.coinsOf(PHONE)]).toEqual([1, 4 * PRICE - 60]);
-});
+  ['is open', 'resolveEntry', 1],
+  ['sends its question', 'send', 1],
+  ['has sent its question', 'activate', 2],
+] as const)(
+  'takes no other price than the button said, raised while the page %s',
+  async (_, step, presses) => {
+    const { sandbox, openPage, charges } = await openWorld();
+      const page = await openPage(
+      onceAt(step, (act) => {
+        sandbox.master('chen', { chatPrice: 60 });
+        return step === 'activate' ? lost() : act();
+      }),
+    );
+    for (let press = 0; press < presses; press++) await page.press();
+    expect([page.failures.at(-1)?.kind, charges()]).toEqual(['price-changed', []]);
+    await page.press();
+    expect([page.rooms.length, sandbox.coinsOf(PHONE)]).toEqual([1, 4 * PRICE - 60]);
+  },
+);
 
 test.each([
   ['createSession', 'unexpected', 0],
