@@ -65,6 +65,17 @@ it('has the key on the device before the request, and sends a double press once'
   expect(sent().map(({ gift }) => gift)).toEqual(['rose', 'star']);
 });
 
+it('pays nothing while it asks for an outcome that another window has heard', async () => {
+  const [first, second] = [open(), open()];
+  send.mockRejectedValueOnce(new Error('no answer'));
+  await first.run(ROSE);
+  for (const window of [second, first]) expect(await window.run(ROSE)).toMatchObject({ outcome: 'answered' });
+  const countKeys = () => new Set(sent().map(({ idempotencyKey }) => idempotencyKey)).size;
+  expect(countKeys()).toBe(1);
+  await first.run(ROSE);
+  expect(countKeys()).toBe(2);
+});
+
 it.each(['answered', 'refused'])(
   'pays once for a press in two windows at once, when it is %s',
   async (outcome) => {

@@ -103,8 +103,10 @@ export function paidCommand<Request extends Keyed, Answer>(setup: PaidCommandSet
     return found ?? send(request);
   }
 
+  const unsettled = () => [...journal.list(), ...turns.settledElsewhere()];
+
   function release(key: string) {
-    const request = journal.list().find(({ idempotencyKey }) => idempotencyKey === key);
+    const request = unsettled().find(({ idempotencyKey }) => idempotencyKey === key);
     if (request) turns.noteSettled(request);
     journal.release(key);
   }
@@ -115,10 +117,11 @@ export function paidCommand<Request extends Keyed, Answer>(setup: PaidCommandSet
     settledMeanwhile: Request[],
   ): Promise<PaidOutcome<Answer>> {
     const isAsked = (request: Request) => subject(request) === subject(input);
-    const unsettled = journal.list().find(isAsked);
-    const earlier = unsettled ?? settledMeanwhile.find(isAsked);
+    const kept = journal.list().find(isAsked);
+    const earlier = kept ?? settledMeanwhile.find(isAsked);
     const request = earlier ?? schema.parse({ ...input, idempotencyKey: newKey(input) });
-    if (!unsettled) journal.keep(request);
+    if (!kept) journal.keep(request);
+    turns.noteAsked(request);
 
     let result: PaidOutcome<Answer>;
     try {
@@ -154,7 +157,7 @@ export function paidCommand<Request extends Keyed, Answer>(setup: PaidCommandSet
     /** Whether a failure proves that nothing was charged. */
     isRefusal,
     /** The signed-in user's requests without a known outcome, also those from before a restart. */
-    unsettled: (): Request[] => journal.list(),
+    unsettled,
     /** For an outcome that was learnt another way, or has been seen. */
     release,
   };

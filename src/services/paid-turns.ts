@@ -15,8 +15,8 @@ interface RequestSchema<Request> {
 const MOST_REMEMBERED = 5;
 
 /**
- * Orders of one kind are made in one window at a time. Whoever had to wait is given what was settled meanwhile: both
- * windows were pressed for the same thing, and its key brings the second one the same answer.
+ * Orders of one kind are made in one window at a time. Whoever had to wait, or still doesn't know an outcome, is given
+ * what another window has settled meanwhile: its key brings this one the same answer.
  */
 export function paidTurns<Request extends Keyed>(name: string, schema: RequestSchema<Request>) {
   const settled = storedRecord({
@@ -25,20 +25,33 @@ export function paidTurns<Request extends Keyed>(name: string, schema: RequestSc
     read: listOf(schema),
   });
 
+  /** What this window has asked for, and hasn't heard the outcome of. */
+  const unheard = new Set<string>();
+  const isUnheard = ({ idempotencyKey }: Request) => unheard.has(idempotencyKey);
+
   return {
     /** Rejects, with nothing done, when somebody else has signed in before its turn came. */
     take<Result>(work: (settledMeanwhile: Request[]) => Promise<Result>): Promise<Result> {
       const userId = getUserId();
       const known = new Set(settled.get().map(({ idempotencyKey }) => idempotencyKey));
+      const isNews = (request: Request) => isUnheard(request) || !known.has(request.idempotencyKey);
       return withWindowLock(`paid.${name}`, async () => {
         if (getUserId() !== userId) throw new Error('The user has changed');
-        return work(settled.get().filter(({ idempotencyKey }) => !known.has(idempotencyKey)));
+        return work(settled.get().filter(isNews));
       });
     },
+    /** To be called before the request is sent. */
+    noteAsked({ idempotencyKey }: Request): void {
+      unheard.add(idempotencyKey);
+    },
+    /** What another window has settled, and this one still asks about. */
+    settledElsewhere: (): Request[] => settled.get().filter(isUnheard),
     /** To be called before the request leaves the device's journal. */
     noteSettled(request: Request): void {
+      const isOther = ({ idempotencyKey }: Request) => idempotencyKey !== request.idempotencyKey;
+      unheard.delete(request.idempotencyKey);
       try {
-        settled.update((requests) => [...requests, request].slice(-MOST_REMEMBERED));
+        settled.update((requests) => [...requests.filter(isOther), request].slice(-MOST_REMEMBERED));
       } catch {
         // A full device remembers nothing for other windows.
       }

@@ -216,6 +216,7 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
     });
     serve(command, 'wanted');
     services.writePendingCommand(command);
+    services.orderTurns.noteAsked(command.request);
     try {
       const snapshot = await services.createPurchase(command.request);
       return () => continueFrom(snapshot).catch((error: unknown) => handleFailure(command, error));

@@ -1,4 +1,6 @@
+import { createReportPurchaseRequestSchema } from '@orlavo/shared-types/report-purchase';
 import { expect, test, vi } from 'vitest';
+import { paidTurns } from '@/services/paid-turns';
 import { purchaseServices } from './purchase-services';
 import { DELIVERED_ONCE, openShop } from './testing/shop';
 
@@ -40,4 +42,23 @@ test('a report that is confirmed while another window orders one is held to the 
   const orders = [shop.order, { ...shop.order, reportId: 'career_2026' }];
   await Promise.all(orders.map((order) => shop.screen().start(order, isPriceOfFirst)));
   expect(shop.charges()).toBe(1);
+});
+
+test('a report whose order is unknown in one window, and delivered in another, is the same when asked for again', async () => {
+  const shop = await openShop('orlavo-coins');
+  const openWindow = (changes: Parameters<typeof shop.screen>[0] = {}) =>
+    shop.screen({ orderTurns: paidTurns('report', createReportPurchaseRequestSchema), ...changes });
+  const lost = () => Promise.reject(new Error('no answer'));
+  let isDown = true;
+  const first = openWindow({
+    createPurchase: (request) =>
+      purchaseServices.createPurchase(request).then((answer) => (isDown ? lost() : answer)),
+    cancelPurchase: (request) => (isDown ? lost() : purchaseServices.cancelPurchase(request)),
+  });
+  await first.start(shop.order);
+  isDown = false;
+  for (const window of [openWindow(), first]) {
+    await window.start(shop.order);
+    expect(await shop.accountOf(window)).toEqual(DELIVERED_ONCE);
+  }
 });

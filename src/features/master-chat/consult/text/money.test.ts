@@ -173,7 +173,7 @@ test.each([
   'takes no other price than the button said, raised while the page %s',
   async (_, step, presses) => {
     const { sandbox, openPage, charges } = await openWorld();
-      const page = await openPage(
+    const page = await openPage(
       onceAt(step, (act) => {
         sandbox.master('chen', { chatPrice: 60 });
         return step === 'activate' ? lost() : act();
