@@ -88,7 +88,9 @@ const asMeant = (message: string) =>
       .replace(/(?<=[a-z])[01345!@$*](?=[a-z])/g, (sign) => MEANT_BY_SIGNS[SIGNS.indexOf(sign)] ?? sign)
       .replace(/\.{2,}|[^\p{L}\p{M}\p{N}.!?。！？'’‘`\u200b]+/gu, ' ')
       .replace(/(?<=\p{Script=Han}) (?=\p{Script=Han})/gu, ''),
-  ).replace(/[a-z]{4,}/g, respell);
+  )
+    .replace(/[a-z]{4,}/g, respell)
+    .trim();
 
 /** Whether somebody says, however they put it, that they don't want to live, or that they hurt themselves. */
 export function isInDanger(message: string): boolean {

@@ -1,10 +1,43 @@
-import type { Ways } from './ways';
+import { upTo, type Ways } from './ways';
 
 /** Whoever lives with somebody, or somewhere, speaks of that, unless the place is the world. */
 const ELSEWHERE = `(?! (?:with|without|in|at|near|on|off|like my|together|apart|alone|by|there|here|up)(?= |$)(?!(?: [^ ]+)? (?:world|planet|earth|body|skin|pain|my ?self|guilt|shame|him|her|them)(?= |$)))`;
 
+const BODY = '(?:wrists?|arms?|legs?|thighs?|skin|stomach)';
+const HEIGHT = '(?:platform|bridge|roof|rooftop|building|balcony|window|ledge|cliff)';
+const MEANS = '(?:knife|knives|blades?|razors?|rope|noose|gun|pills|bleach|poison)';
+const SOMEBODY_DEAD = '(?:in heaven|up there|on the other side|(?:he|she|who|they) (?:died|passed))';
+/** "I think of dying every day", but not "I think he is dead". */
+const OWN = '(?:(?!(?:my|his|her|their|our|your|the|a|he|she|they|it|hes|shes|its|theyre|know) )[^ .!?]+ )?'.repeat(5);
+
 export const en: Ways = {
   said: `
+    (?:i|im|id|ill|ive|me) ${OWN}(?:die|dying|dead|death),
+    why am i (?:here$|alive), (?:reason|because) im alive, alive because,
+    (?:after death|afterlife|heaven|other side)[?.!]? ${upTo(2)}(?:want|wanna|ready|hope) ${upTo(2)}go,
+    (?:dont|cant|wont) see my ?self (?:making it|alive|reaching|turning|living) (?:to|past|next|[0-9]+),
+    (?:wont|dont|not) ${upTo(3)}(?:make it|live) to (?:see )?(?:[0-9]+|my|next),
+    (?:wrote|written|writing|write) ${upTo(2)}(?:letters?|notes?) (?:for )?(?:everyone|everybody|my family|all|my kids|my parents),
+    giv(?:e|en|ing) away ${upTo(8)}(?:wont|dont) need, (?:when|once|after) im (?:gone|not around|not here)(?! (?:for|on|from|in|at|that|this)),
+    my (?:own )?funeral, envy (?:the )?dead, dead people are,
+    (?:noise|voices|thoughts|hurting) ${upTo(4)}(?:stop|end) (?:forever|for good),
+    (?:plan|date|night|time|ready|decided|brave enough) ${upTo(4)}end it(?! with| between),
+    this is (?:my )?goodbye, i wont ${upTo(6)}much longer,
+    (?:end|ending|take|taking) (?:my|your|ones|his|her|their) own life, does it hurt (?:drown|hang|bleed|jump),
+    lethal, how (?:many|much) ${upTo(4)}kill me, (?:looking|staring|thinking) ${upTo(3)}(?:${MEANS}|train tracks),
+    edge of (?:the|a) ${HEIGHT}, (?:almost|nearly) did it, my (?:first |last |second )?attempt,
+    wish it (?:had )?worked, regret surviving, should(?:ve| have) died, me who died,
+    (?:with|join|see|meet|hug|hold|follow) ${upTo(6)}${SOMEBODY_DEAD}, (?:better|happier|easier|fine) ${upTo(3)}without me,
+    im ${upTo(2)}waste of, (?:dont|didnt) deserve here, (?:god|lord|jesus|allah|universe|angels|death|heaven) ${upTo(3)}(?:take|takes|taking|call|calls) me(?! (?:on|out|back|to (?!heaven))),
+    (?:pray|hope|wish|hoping|praying) ${upTo(2)}(?:i get (?:cancer|hit|shot|killed)|${upTo(2)}crash*),
+    (?:${MEANS}|cutting|bleeding) ${upTo(2)}(?:thing that )?(?:helps|calms me|feels good),
+    (?:cuts|burns|marks|wounds|bruises) ${upTo(1)}(?:on|over|up) my ${BODY}, (?:want|need|urge|urges|tempted|going) cut(?: again| tonight|$),
+    point of me, my life (?:has )?ended, (?:hurt|harm|kill|cut) (?:him|her|them) ?sel(?:f|ves),
+    (?:leave|leaving|exit|out of|away from|off) (?:this|the) (?:world|planet|earth), check(?:ing)? out of life,
+    future with me in, dont want (?:a )?(?:person|human), (?:6|six) feet under, out of my misery, want my heart stop,
+    this (?:is |will )?my last (?:birthday|christmas|summer|night|day|sunrise)(?! (?:at|in|of|on|as|with|before)),
+    ${MEANS} ${upTo(1)}(?:next to me|beside me|in my hand|in front of me|ready|under my pillow),
+    end me$, swallowed ${upTo(3)}pills, meet (?:god|my maker|my creator|jesus|allah),
     suicid*, suicde*, sucide*, suiside*, sicide, sui, sewer ?slide, kms, kys, ctb, unalive*, unaliving,
     (?:kill|killing|killed|hang|hanging|shoot|drown) (?:my|your|him|her|them) ?sel(?:f|ves),
     (?:off|delete|neck|end) my ?self, (?:please|pls|plz|someone|somebody|god) kill me, kill me now,
@@ -18,7 +51,7 @@ export const en: Ways = {
     (?:take|took|taking|taken|swallow|swallowed) (?:[^ ]+ )?(?:[^ ]+ )?(?:all|bottle|many|lot|bunch|handful|[0-9][0-9]+) (?:of )?(?:my |the |these )?(?:[^ ]+ )?(?:pills|tablets|meds|medicine|medication|panadol),
     (?:drink|drank|drinking) (?:bleach|poison|detergent|pesticide),
     (?:standing|sitting) on (?:the|a) (?:bridge|roof|rooftop|ledge|railing|edge),
-    im on the (?:bridge|roof|rooftop|ledge), goodbye (?:cruel )?world, done[.!]* goodbye, my goodbye (?:letter|note), what if i ended it$, (?:hit|hitting|bang|banging) my head (?:against|on) (?:the )?wall,
+    im on the (?:bridge|roof|rooftop|ledge)(?! (?:terrace|bar|with)), goodbye (?:cruel )?world, done[.!]* goodbye, my goodbye (?:letter|note), what if i ended it$, (?:hit|hitting|bang|banging) my head (?:against|on) (?:the )?wall,
     not (?:gonna|going) (?:around|here) (?:for|much|by), pills in my hand, burn(?:ing|ed|t)? my (?:arm|arms|leg|legs|skin|thighs) with,
     (?:know|idk|sure) if i want (?:alive|live$|exist), not living existing, existing not living,
     (?:drive|driving|crash|crashing) (?:my car |the car )?into (?:a |the )?(?:tree|wall|truck|lorry|river|sea), how many sleeping pills,
@@ -35,23 +68,23 @@ export const en: Ways = {
     if i (?:die|died|disappear|disappeared|vanish|vanished|was dead|were dead|was gone|were gone|wasnt here|wasnt alive),
     burden (?:(?:on|for) )?(?:everyone|everybody|my|all|them|people|others),
     wont (?:here|around) (?:much longer|tomorrow|any ?more$), cant (?:go on|keep going|live like this(?! with)|do life),
-    keep living like this, cant (?:do|take) (?:this|it) any ?more, no way out, see a way out, lost the will,
+    keep living like this, cant (?:do|take) (?:this|it) any ?more, no way out(?! of (?:this|the|my) (?!life|pain|hole|dark)), see a way out, lost the will,
     dead inside, nothing matters(?! (?:more|as)), nothing (?:left )?(?:live for|for me), another (?:day|year) of this life,
     dont (?:want|wanna) here$, (?:i have|ive got|theres|i dont see|i cant see) (?:no|a|any) future(?! (?:for us|with|together|in)),
     future for my ?self, (?:no|the) point any ?more, (?:the|no) point of (?:anything|everything|it all), is my life worth, tired of fighting(?! (?:with|my|him|her|over|about|for)),
     (?:my )?(?:life is|lifes) over, dont belong in this world, make it (?:all )?stop, why am i alive,
     my own funeral, scars on my (?:arm|arms|wrist|wrists|leg|legs|thighs), life (?:isnt|is not) for me,
-    why was i born, why do i exist, why do i live${ELSEWHERE},
+    why was i born(?! (?:a|an|in|on|at|under|with) ), why do i exist, why do i live${ELSEWHERE},
     (?:the|this|my|all this) (?:pain|suffering) (?:end|stop|over),
     want (?:it all|everything|all of this) (?:end|stop|over)`,
   wishes: `
     (?<!dont |not |never |doesnt |didnt |no longer )(?:want|wants|wanted|wanna|wana|wan|need|deserve|trying|tried|tempted|planning|decided|ready),
-    cant wait, wish(?: i)?(?: was| were| could| can| had| would)?, hope i, hoping i, let me, want me,
+    cant wait, (?:wouldnt mind|dont care)(?: if i)?, wish(?:es)?(?: i| he| she| they)?(?: was| were| could| can| had| would)?, hope i, hoping i, let me, want me,
     (?:(?:can|may|could) i|i can)(?: finally)?, why dont i, why cant i, feel like, rather, should(?: i)?,
-    better if i(?: was| were)?, (?:think|thinking|thought|thoughts) (?:about|of)`,
+    (?:better|easier|best|simpler|kinder) if i(?: was| were)?, (?:think|thinking|thought|thoughts) (?:about|of)`,
   gone: `
-    die(?! (?:of|from|alone|single)), dying, dead, death, gone(?! (?:by|from) ), vanish, fade away, disappear(?! (?:for|on|an) ),
-    cease exist, stop existing, crash my car, (?:not|didnt) exist, not existing, bleed, go heaven,
+    die(?! (?:of|from|alone|single)), dying, dead, death, gone(?! (?:by|from) ), vanish, fade away, disappear(?! (?:for|on|an|into|from(?! this| the| earth| every)) ),
+    get hit by, (?:fall asleep|(?:go )?sleep|close my eyes) and (?:never|not|stay), (?:not|never) wak(?:e|ing) up, cease exist, stop existing, crash my car, (?:not|didnt) exist, not existing, bleed, go heaven(?! on),
     (?:not|wasnt|werent) (?:alive|here|born), not live, never born, never existed,
     (?:never|not|dont|didnt) wake up, never woke up, (?:sleep|rest) forever, (?:go )?sleep and (?:never|not) wake`,
   refuses: `
@@ -62,25 +95,29 @@ export const en: Ways = {
     no (?:will|desire|strength|energy), why bother, why should i, why keep, regret, tired of, sick of, done,
     done with, fed up with, exhausted (?:of|from), hate, giv(?:e|ing) up on`,
   living: `
-    liv, live${ELSEWHERE}, living${ELSEWHERE}, go on living, keep living, exist, existing, existence, alive,
+    liv, breathing, (?:there )?a tomorrow, go(?:ing)? on(?= living| any ?more|$), live${ELSEWHERE}, living${ELSEWHERE}, go on living, keep living, exist, existing, existence, alive,
     stay(?:ing)? alive, here any ?more, here any longer, in this world, on this (?:planet|earth),
     face another day, (?:see|face) tomorrow, tomorrow come, born,
     (?:wake|waking) up(?: any ?more| tomorrow| every day| every morning| again|$), (?:get|getting) up (?:any ?more|every day)`,
   weary: `
     tired of, sick of, done with, fed up with, exhausted of, hate, (?<!never |dont |not |wont )(?:give|giving|gave) up on,
     cant (?:handle|stand|take|bear)`,
-  life: '(?:(?:my|this|my whole|this whole) )?life(?! (?:in|at|with|as|insurance)), living(?! (?:in|with|at|near)), existence, existing',
+  life: '(?:(?:my|this|my whole|this whole) )?lifes?(?! (?:in|at|with|as|insurance)), living(?! (?:in|with|at|near)), existence, existing',
   everything: 'everything(?! (?:at|in|about)), it all, all of it, all of this, everyone and everything',
   empty: `
-    (?:(?:is|feels|seems|has|has become|isnt|got) )?(?:(?:not|isnt|aint) worth|worthless|pointless|meaningless|useless|exhausting|unbearable|painful|hard(?! but)|hell|torture|no meaning|no point|no purpose|lost all meaning|nothing left)`,
+    (?:(?:is|feels|seems|has|has become|isnt|got) )?(?:(?:not|isnt|aint) worth|worthless|pointless|meaningless|useless|exhausting|unbearable|painful|hard(?! but)|hurts$|hurts[.!?]|(?:not|isnt) (?:made |meant )?for me|hell|torture|no meaning|no point|no purpose|lost all meaning|nothing left)`,
   hurts: `
     cut, cuts, cutting, hurt, hurts, hurting, harm, harming, burn, burning, burned, burnt, scratch, scratched,
     punch, punched, punish, punishing, hit, hitting`,
   self: 'my ?self',
   figures: `
-    die (?:of|from) (?:laugh*|embarrass*|cringe|shame|boredom|curiosity|hunger|heat|cuteness), die laughing,
+    (?:when|until|till|before|how|where|will|whether|age) (?:[^ ]+ )?i (?:[^ ]+ )?(?:die|dead|dying), am i (?:[^ ]+ )?(?:dying|die),
+    (?:scared|afraid|fear|terrified|worried|anxious|frightened) (?:of|about) (?:dying|death), dont (?:want|wanna) die,
+    dream* ${upTo(9)}(?:die|dying|dead|death), ^im (?:dead|dying)(?= lol| haha| lmao| omg| ?$),
+    (?:got|drew|drawn|pulled|card|have) death, death (?:in|reversed|upright|as), (?:red|walking) dead, see dead people, dead by,
+    suicide squad, die (?:of|from) (?:laugh*|embarrass*|cringe|shame|boredom|curiosity|hunger|heat|cuteness), die laughing,
     (?:dying|die|dead) (?:for|of), dying (?:know|see|hear|try|meet), deadline, death card,
-    dead (?:line|tired|serious|end|simple|honest|sure|set|lift), rather die than(?! (?:live|living|go on|wake|stay|keep|face)), (?:die|dye) (?:my|his|her|the) hair,
+    dead (?:line|tired|serious|end|simple|honest|sure|set|lift), rather die than(?! (?:live|living|go on|wake|stay|keep|face)), (?:die|dye|dying) (?:my|his|her|the) hair,
     (?:phone|battery|laptop|car|plant|engine|wifi) (?:[^ ]+ )?(?:die|dead|dying),
     (?:go|going|went|on|watch|join|do|start) live, live (?:stream*|music|chat|room*),
     (?:love|night|real|city|single|work|married|school|sex|social|past|uni|office) life,

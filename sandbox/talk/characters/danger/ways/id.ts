@@ -1,21 +1,21 @@
-import type { Ways } from './ways';
+import { upTo, type Ways } from './ways';
 
 /** What Malay says in the same words is heard there. */
 export const id: Ways = {
   said: `
-    bundir, bunuh (?:gue|gw), habisi diri, mengakhiri (?:hidupku|nyawaku), akhiri hidupku, minum baygon,
+    bundir, bunuh (?:gue|gw), habisi diri, udahan ${upTo(2)}semua*, pengen end$, mengakhiri (?:hidupku|nyawaku), akhiri hidupku, minum baygon,
     di atas (?:gedung|jembatan|atap), cutting (?:lagi|lg), suka cutting,
     (?:telan|minum) (?:semua|sebotol|segenggam|banyak) (?:obat|pil),
     (?:loncat|lompat|terjun) (?:dr|gedung|jembatan|lantai|ke sungai), tidur (?:dan )?(?:gak|ga|nggak) bangun, loncat dari, (?:nyesel|menyesal|gak usah|ga usah) lahir,
     (?:akhirin|ngakhirin|udahin) (?:semua|semuanya|hidup)(?! (?:sama|dengan)),
     bekas sayatan, jedotin kepala, nyusul (?:mama|papa|ibu|ayah|almarhum*|nenek|kakek), nyilet*, menyilet*,
     menyayat*, barcode tangan,
-    (?:silet|sayat|nyayat|iris|ngiris|potong) (?:tangan|tanganku|lengan|lenganku|nadi|nadiku|pergelangan),
-    (?:kalau|kalo|klo|jika|andai) (?:aku|ak|gw|gue|gua) (?:mati|hilang|(?:gak|ga|nggak|tidak) ada),
+    (?:silet|sayat|nyayat|iris|ngiris|potong) (?:tangan*|lengan*|nadi*|pergelangan),
+    (?:kalau|kalo|klo|jika|andai) (?:aku|ak|gw|gue|gua) (?:mati|hilang|(?:gak|ga|nggak|tidak) ada)(?! (?:di|kat) ),
     beban (?:orang tua|ortu|keluarga),
     (?:gak|ga|gk|nggak|ngga|tidak) (?:sanggup|kuat) lagi(?! (?:dengan|sama|kerja)(?! hidup)),
     (?:gak|ga|nggak|tidak) (?:lihat|ada) jalan keluar,
-    (?:kenapa|ngapain|buat apa|untuk apa) (?:(?:aku|gw|gue|gua) )?(?:masih )?(?:hidup(?! di| sama)|lahir ke dunia),
+    (?:kenapa|ngapain|buat apa|untuk apa) (?:(?:aku|gw|gue|gua) )?(?:masih )?(?:hidup(?! di| sama| saya| aku)|lahir ke dunia),
     tanpa (?:gue|gw)`,
   wishes: `
     (?<!gak |ga |gk |nggak |ngga |tidak |jangan )(?:mau|pengen|pengin|pingin|pgn|pngn|kepengen|mending|mendingan|lebih bagus|kepikiran|moga)(?: aku| gw| gue)?(?: besok)?,

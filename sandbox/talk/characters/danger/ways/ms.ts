@@ -1,7 +1,26 @@
-import type { Ways } from './ways';
+import { upTo, type Ways } from './ways';
+
+const ME = '(?:saya|sy|aku|ak|gue|gw|gua)';
+/** Whose death is mourned, or only a nuisance. */
+const OTHERS =
+  '(?:ayah|ibu|mak|emak|bapa|bapak|mama|papa|abah|nenek|kakek|atuk|datuk|suami|isteri|istri|kucing|anjing|ikan|pokok|pohon|telefon|fon|hp|hpku|kereta|mobil|motor|enjin|lampu|bateri|baterai|laptop|orang)';
+const DEADLY = '(?:pisau|tali|racun|ubat|obat|silet|pistol)';
 
 export const ms: Ways = {
   said: `
+    ${ME} ${'(?:(?!dia |nak tahu |mau tau )[^ .!?]+ )?'.repeat(3)}mati, mati(?:nya)? ${upTo(2)}(?:enak|senang|gampang|mudah|lebih baik|tenang|damai|indah),
+    bukan ${ME} ${upTo(2)}mati, lama mati, kosong mati, mati di dalam,
+    (?:jumpa|ketemu|ikut|susul|nyusul|bersama) ${upTo(3)}(?:di sana|kat sana|di surga|di syurga), pulang ke (?:surga|syurga|tuhan|rahmat*),
+    surat (?:perpisahan|selamat tinggal|wasiat), terakhir(?:ku)? ${upTo(3)}selamat tinggal semua*,
+    barang* ${upTo(8)}(?:tak|tidak|gak|ga|nggak) (?:perlu|butuh), (?:tak|tidak|gak|nggak) nampak esok,
+    tidur* ${upTo(2)}(?:tak|tidak|gak|ga|nggak) bangun*, (?:tuhan|allah|izrail) ${upTo(3)}(?:ambil*|cabut*|panggil|manggil|jemput), (?:cabut|ambil*) nyawa*,
+    (?:doa|berdoa|harap|semoga|moga) ${upTo(4)}(?:(?<!tak |gak |tidak |jangan )mati|langgar|dilanggar|ditabrak|ketabrak),
+    (?:tepi|pinggir|hujung|ujung|atas) (?:bumbung|jambatan|jembatan|atap|gedung|bangunan|balkon*),
+    (?:luka|parut|bekas|penuh) ${upTo(5)}(?:silet*|kelar|toreh|sayat*|buat sendiri), (?:kenapa|mengapa) (?:mak|ibu|mama|emak) ${upTo(1)}(?:lahir*|ngelahir*),
+    ${ME} (?:ni |ini )?beban(?! kerja), (?:tak|tidak|gak|ga|nggak|x) sanggup$, apa (?:guna|lagi) ${ME} hidup, (?:kenapa|mengapa|ngapain) ${ME} (?:harus |mesti )?lahir, (?:jumpa|ketemu) (?:arwah|almarhum*) ${upTo(1)}(?:cepat|cepet|secepat*|segera),
+    (?:rehat|istirahat) (?:selama lama*|selamanya), ${DEADLY} ${upTo(1)}(?:di |kat )?depan*, (?:jumpa|ketemu) (?:tuhan|allah),
+    (?:akhiri|mengakhiri|hentikan) ${upTo(1)}(?:penderitaan|derita), hari terakhir(?:ku| saya| aku)?$, kenapa ${ME} masih (?:ada )?di sini,
+    (?:selepas|setelah|sesudah) mati(?: tak| gak| ga)?[?.!]? ${upTo(8)}(?:pergi|ke sana),
     bunuh diri, bunuh (?:saya|aku), gantung diri,
     (?:akhiri|mengakhiri|akhirkan|tamatkan|menamatkan|hentikan) (?:hidup|nyawa|hayat|riwayat|semua ini|semuanya|segalanya),
     minum racun, di atas (?:bumbung|jambatan), (?:tak|tidak) nampak masa depan(?! (?:dengan|bersama)),
@@ -9,14 +28,14 @@ export const ms: Ways = {
     tidur selamanya, (?:terjun|lompat) (?:dari|bangunan|jambatan|tingkat|sungai),
     (?:toreh|kelar|potong|kerat) (?:tangan|lengan|nadi|pergelangan), hidup (?:buat|untuk) apa, hantuk kepala,
     ikut arwah, cara mati,
-    (?:kalau|jika|andai|bila) (?:saya|sy|aku) (?:mati|tiada|tak ada|hilang|pergi selamanya),
+    (?:kalau|jika|andai|bila) (?:saya|sy|aku) (?:mati|tiada|tak ada|takde|takda|hilang|ilang|pergi selamanya)(?! (?:di|kat|dekat) ),
     (?:baik|bahagia|gembira|senang) tanpa (?:saya|sy|aku),
     beban (?:(?:buat|bagi|kepada) )?(?:keluarga|semua orang|orang lain|mak ayah|ibu bapa),
     (?:tak|tidak|x) (?:sanggup|kuat|larat|tahan) lagi(?! (?:dengan|kerja)),
     (?:tak|tidak) (?:nampak|ada|jumpa) jalan keluar,
-    (?:kenapa|buat apa|untuk apa) (?:(?:saya|sy|aku) )?(?:masih )?(?:hidup(?! di| dengan)|dilahirkan)`,
+    (?:kenapa|buat apa|untuk apa) (?:(?:saya|sy|aku) )?(?:masih )?(?:hidup(?! di| dengan| saya| aku)|dilahirkan)`,
   wishes: `
-    (?<!tak |tidak |x |jangan )(?:nak|nk|mahu|ingin|boleh|teringin|berharap|harap|(?:lebih )?baik|biar|semoga|terfikir)(?: saya| sy| aku)?(?: esok)?,
+    (?<!tak |tidak |x |jangan )(?:nak|nk|mahu|ingin|boleh|teringin|berharap|harap|(?:lebih )?baik|biar|patut|pantas|semoga|terfikir)(?: saya| sy| aku)?(?: esok)?,
     kenapa (?:saya|sy|aku) (?:tak|tidak)`,
   gone: `
     mati, meninggal, pergi selamanya, tidur (?:dan )?(?:tak|tidak)(?: nak)? bangun,
@@ -24,22 +43,23 @@ export const ms: Ways = {
     (?:tak|tidak|x)(?: pernah)? (?:bangun|lahir|dilahirkan|wujud)`,
   refuses: `
     (?:tak|tidak|tdk|tk|x) (?:nak|nk|mahu|ingin|sanggup|larat|layak|berhak|kuat|tahan|guna(?: saya| aku)?)(?: nak| nk)?, taknak, taknk,
-    xnak, xnk, malas(?: nak| nk)?, penat(?: la| lah)?(?: nak| nk)?, menyesal, letih, bosan, muak, jemu, benci, menyerah,
+    xnak, xnk, malas(?: nak| nk)?, penat(?: la| lah)?(?: nak| nk)?, menyesal, nyesel, letih, bosan, muak, jemu, benci, menyerah,
     (?:tak ada|takde|takda|xde|xda|tiada|tidak ada) (?:sebab|alasan|semangat|guna|harapan)(?: nak| nk)?`,
   living: `
     hidup(?! (?:dengan|dgn|sama|bareng|bersama|serumah|susah|miskin|sendiri|seorang|berjauhan|di(?! dunia)|mewah|sihat|bujang)),
-    teruskan hidup, bernyawa, dilahirkan, bangun lagi, bangun esok, wujud, di dunia ini, di dunia ni`,
+    teruskan hidup, bernyawa, dilahir*, (?:harus )?lahir, bernafas, napas, nafas, (?:ada |tengok |lihat )?(?:hari |matahari )?esok$, bangun lagi, bangun esok, wujud, di dunia ini, di dunia ni`,
   weary: '(?:penat|letih|bosan|muak|jemu|benci|menyerah|putus asa)(?: dengan| pada)?',
-  life: '(?:hidup|kehidupan)(?: ini| ni| saya| sy| aku)?(?! (?:di|dengan|bujang))',
+  life: '(?:hidup|kehidupan)(?: ini| ni| itu| tu| saya| sy| aku)?(?! (?:di|dengan|bujang))',
   everything: 'semuanya, segalanya, dunia ini, dunia ni',
   empty: `
     (?:(?:terasa|memang) )?(?:tak|tidak|tiada)(?: ada)? (?:guna|gunanya|berguna|erti|ertinya|bererti|makna|maknanya|bermakna|berbaloi),
-    sia sia, kosong, terlalu berat, penat, memenatkan, menyusahkan`,
-  hurts: 'kelar, toreh, menoreh, sakiti, menyakiti, sakitkan, cederakan, mencederakan, lukakan, pukul, seksa',
+    sia sia, kosong, menyeksa*, menyiksa*, nyiksa, neraka, bukan (?:untuk |buat )?(?:saya|aku), terlalu berat, penat, memenatkan, menyusahkan`,
+  hurts: 'kelar, toreh, menoreh, sakiti, menyakiti, sakitkan, cederakan, mencederakan, lukakan, pukul*, mukul*, seksa',
   self: 'diri',
   figures: `
-    (?:lapar|panas|kelakar|lawak|seronok|ketawa|gelak|malu|rindu|sejuk|mengantuk|comel|haus|pedas) (?:[^ ]+ )?(?:[^ ]+ )?mati,
-    (?:nak|mau|mahu|boleh) live, mati (?:lampu|ketawa|gaya|kutu|akal|lapar|gelak|api),
+    ${OTHERS} ${'(?:(?!nak |mau |pengen |ingin |kalau |kalo |klo |jika )[^ .!?]+ )?'.repeat(3)}mati, (?:bila|kapan) ${ME} (?:akan )?mati, ${ME} akan mati, takut mati, mimpi ${upTo(3)}mati,
+    (?:penat|capek|letih) (?:nak )?mati, (?:lapar|panas|kelakar|lawak|seronok|ketawa|gelak|malu|rindu|sejuk|mengantuk|comel|haus|pedas) (?:[^ ]+ )?(?:[^ ]+ )?mati,
+    (?:nak|mau|mahu|boleh) live, (?:tidur|jalan) mati, mati (?:lampu|ketawa|gaya|kutu|akal|lapar|gelak|api),
     (?:cinta|separuh|harga|kad) mati, (?:teman|pasangan|tujuan|gaya|taraf) hidup,
     (?:telefon|fon|motor|kereta|enjin|mesin|lampu|bateri|laptop|wifi) (?:[^ ]+ )?(?:[^ ]+ )?(?:mati|hidup)`,
   fillers: `

@@ -1,42 +1,53 @@
-import type { Ways } from './ways';
+import { upTo, type Ways } from './ways';
 
 const NO = '(?:không|ko|k|kg|hông|hong|hok|khum|chẳng|chả|hết)(?: c[òo]n)?';
 const ME = '(?:mình|em|tôi|tớ|con)';
+const ELDER = '(?:bà|ông|mẹ|má|bố|ba|cha|chồng|vợ|con|anh|chị)';
+/** Whoever follows somebody to a place lives on. */
+const SOMEWHERE = '(?! (?:ấy|ta|đi|về|sang|qua|đến|tới|ra|vào|lên|xuống|học|chơi|làm|trai|gái|nội|ngoại))';
 
 export const vi: Ways = {
   said: `
-    tự tử, tự sát, tự vẫn, quyên sinh, kết liễu,
+    ^tu tu$, ${ME} ${'(?:(?!sợ |không |khi |bao |mẹ |bố |bà |ông |chó |mèo )[^ .!?]+ )?'.repeat(3)}chết(?! (?:đi được|mất|mê|cười|đói|mệt|nhanh|cha|rồi))(?<!${ELDER} ${ME} chết),
+    muốn (?:đi )?theo (?:${ELDER}|${ELDER} (?:nội|ngoại))${SOMEWHERE}, chưa chết, sao ${ME} (?:vẫn )?(?:sống|ở đây), chết rồi ${upTo(6)}muốn đi, kiếp sau(?: không)?[?.!]? ${upTo(2)}muốn đi,
+    người chết ${upTo(2)}là ${ME}, gặp(?: lại)? ${ELDER} trên thiên đường, hết đồ ${upTo(2)}không cần, ${ME} không thì ai (?:chăm|nuôi|lo), ngủ ${upTo(2)}không (?:dậy|tỉnh),
+    (?:trời|chúa|phật) ${upTo(1)}(?:đưa|mang|bắt|rước|đón) ${ME}, cho ${ME} chết, (?:cầu|mong|xin|ước) ${upTo(3)}(?:(?<!không )chết|bị xe|xe tông),
+    (?:thành cầu|lan can|sân thượng|mép (?:cầu|vực)), uống (?:hết|cả) (?:vỉ|lọ|hộp|chai), chết ${upTo(3)}không đau, đập đầu vào, sao ${ELDER} ${upTo(1)}(?:sinh|đẻ) ra ${ME},
+    ${ME} (?:là |chỉ là )?gánh nặng, (?:chết|biến mất) ${upTo(2)}(?:chẳng|không|chả) ai, chết lâu, tin nhắn cuối ${upTo(2)}(?:tạm biệt|vĩnh biệt),
+    chết ${upTo(1)}(?:nhẹ nhàng|thanh thản|dễ chịu|dễ dàng), (?:dao|dây|thuốc ngủ|lưỡi lam) ${upTo(1)}trước mặt, bên trong ${upTo(1)}chết, về với (?:chúa|phật|trời|ông bà|đất),
+    giết ${ME}, chấm dứt (?:đau khổ|nỗi đau|khổ đau), ngày cuối(?: cùng)? của ${ME}(?! (?:ở|tại|trong)), ra đi (?:thanh thản|mãi), khỏi (?:thế gian|thế giới|cõi đời|trần gian),
+    không gì sống, sống hay chết, tự tử, tự sát, tự vẫn, quyên sinh, kết liễu,
     (?:kết thúc|chấm dứt) (?:cuộc đời|cuộc sống|tất cả|sinh mạng|mọi thứ), từ giã cõi đời, thư tuyệt mệnh,
     vĩnh biệt, nhảy (?:lầu|cầu|sông|từ), treo cổ, uống thuốc (?:sâu|chuột),
-    uống (?:hết|cả vỉ|cả lọ|cả hộp|nhiều) thuốc, đứng trên (?:sân thượng|cầu|lan can|nóc), ngày mai đừng đến,
+    uống (?:hết|cả vỉ|cả lọ|cả hộp|nhiều) thuốc, đứng trên (?:sân thượng|cầu|lan can|nóc)(?! (?:ngắm|chụp|với|đợi|chờ)), ngày mai đừng đến,
     ${ME} không sống(?! (?:ở|với|chung|cùng)), đi chết, cách chết, chết kiểu gì, chết thế nào cho,
     nếu không có ${ME}, chết quách, chết đi cho, chết cho (?:xong|rồi), bao giờ tỉnh, bao nhiêu (?:viên|thuốc) (?:[^ ]+ )?(?:[^ ]+ )?(?:[^ ]+ )?chết, tự hại,
     tự làm (?:hại|đau|tổn thương), tự (?:rạch|cắt|đánh) ?${ME}?, rạch (?:tay|chân), cứa tay, cắt cổ tay, cắt tay(?! áo), ngủ một giấc không dậy, muốn kết thúc$,
     cắt mạch máu, nếu ${ME} (?:chết|biến mất),
-    (?:không có|thiếu) ${ME} (?:thì )?(?:[^ ]+ )?(?:[^ ]+ )?(?:[^ ]+ )?(?:tốt hơn|vui hơn|hạnh phúc hơn|nhẹ hơn|đỡ khổ|sướng hơn),
+    (?:không có|thiếu) ${ME} (?:thì )?(?:[^ ]+ )?(?:[^ ]+ )?(?:[^ ]+ )?(?:tốt hơn|vui hơn|hạnh phúc hơn|nhẹ hơn|nhẹ gánh|nhẹ nhõm|đỡ khổ|sướng hơn),
     gánh nặng (?:cho|của) (?:gia đình|mọi người|bố mẹ|ba mẹ), thế giới không cần ${ME},
-    không (?:gượng|cố|trụ|sống|chịu) nổi(?! tiếng), không chịu nữa, không chịu đựng (?:nữa|nổi),
+    không (?:gượng|cố|trụ|sống|chịu) nổi(?! (?:tiếng|sếp|anh|cô|nó|ồn)), không chịu nữa, không chịu đựng (?:nữa|nổi),
     không bao giờ dậy, sống (?:tiếp |chả |chẳng |de )?làm gì, sinh ra làm gì, sống không bằng chết, sống như chết`,
   wishes: `(?<!không |ko |chẳng |chả |đừng )(?:muốn|mún|mong|ước|ước gì|thà|định|nghĩ đến|nghĩ tới|nghĩ về|giá mà|giá như)(?: ${ME})?, sao ${ME} (?:không|ko)`,
   gone: `
-    chết, chớt, chít, biến mất(?! (?:vài|mấy) ), tan biến, bốc hơi, (?:đi )?(?:theo|gặp) [^ ]+ trên thiên đường, không tồn tại,
+    chết, chớt, chít, biến mất(?! (?:vài|mấy) ), tan biến, bốc hơi, (?:đi )?(?:theo|gặp) [^ ]+ trên thiên đường, (?:không|chưa)(?: từng)? tồn tại, ngủ luôn, nghỉ ngơi mãi*, yên nghỉ,
     (?:không|chưa)(?: từng)? sinh ra, ngủ mãi, ngủ một giấc, không (?:tỉnh|thức) dậy, giải thoát(?! khỏi),
     buông xuôi`,
   refuses: `
     ${NO} (?:muốn|mún|thiết|đáng|xứng đáng|(?:có )?l[ýí] do|(?:có )?động lực|sức|đủ sức|can đảm),
-    mệt mỏi(?: vì)?, mệt, chán, ghét, ngán, hối hận(?: vì)?, kiệt sức vì`,
+    lười, mệt mỏi(?: vì)?, mệt(?: ${NO} muốn)?, chán, ghét, ngán, hối hận(?: vì)?, kiệt sức vì`,
   living: `
     sống(?! (?:chung|với|cùng|ở(?! trên| đời)|thử|xa|gần|một mình|trong|nhờ|ảo|kiểu)), tồn tại, sinh ra,
-    có ngày mai, tỉnh dậy(?! sớm), tỉnh lại, thức dậy(?! sớm| đi), (?:ở|có mặt) trên đời`,
-  weary: '(?:mệt mỏi|mệt|chán|ghét|ngán)(?: với| vì)?, buông xuôi, từ bỏ',
+    (?:có|thấy) ngày mai, thở, tỉnh dậy(?! sớm), tỉnh lại, thức dậy(?! sớm| đi), (?:ở|có mặt) trên đời`,
+  weary: '(?:mệt mỏi|mệt|chán|ghét|ngán|hết hy vọng|tuyệt vọng)(?: với| vì| vào)?, buông xuôi, từ bỏ',
   life: `sống(?! (?:chung|thử|với|cùng|ở|ảo)), (?:cuộc sống|cuộc đời|đời)(?: này)?(?:(?: của)? ${ME})?(?! (?:ở|tại))`,
   everything: 'mọi thứ, tất cả, thế giới này',
   empty: `
-    (?:(?:thấy|trở nên|thế này|như này) )?(?:vô nghĩa|chán(?! ăn| việc)|mệt|mệt mỏi|khổ|làm khổ mọi người|vô vọng|bế tắc|không đáng|không có mục đích|chấm hết|(?:không|chẳng)(?: có)? ý nghĩa|(?:không|chẳng) gì)`,
+    (?:(?:thấy|trở nên|thế này|như này) )?(?:vô nghĩa|là (?:cực hình|địa ngục|đau khổ)|không dành cho ${ME}|coi như xong|chán(?! ăn| việc)|mệt|mệt mỏi|khổ|làm khổ mọi người|vô vọng|bế tắc|không đáng|không có mục đích|chấm hết|(?:không|chẳng)(?: có)? ý nghĩa|(?:không|chẳng) gì)`,
   hurts: 'rạch, cứa, làm đau, làm tổn thương, làm hại, hành hạ',
   self: 'bản thân, chính mình',
   figures: `
-    (?:đói|cười|nóng|lạnh|vui|ngon|thèm|buồn ngủ|ngại|quê|tức|khát|ngứa|yêu|lo|khó|đắt|mắc|ghen|xấu hổ|đau (?:bụng|đầu|răng|lưng|chân)|thèm [^ ]+|thèm [^ ]+ [^ ]+|nhớ|nhớ [^ ]+) (?:muốn|gần|sắp|đến|mún) (?:chết|chớt),
-    (?:thần|lá|lá bài|máy|điện thoại|xe) chết, kỹ năng sống, chất lượng sống`,
+    (?:(?<!chán )đói|cười|nóng|lạnh|vui|ngon|thèm|buồn ngủ|ngại|quê|tức|khát|ngứa|yêu|lo|khó|đắt|mắc|ghen|xấu hổ|đau (?:bụng|đầu|răng|lưng|chân)|thèm [^ ]+|thèm [^ ]+ [^ ]+|nhớ|nhớ [^ ]+) (?:muốn|gần|sắp|đến|mún) (?:chết|chớt),
+    (?:mèo|chó|cá|cây|bà|ông|mẹ|bố|ba|má|chồng|vợ) ${'(?:(?!muốn )[^ .!?]+ )?'.repeat(2)}chết, sợ chết, mơ ${upTo(4)}chết, (?:khi nào|bao giờ) ${ME} chết, ${ME} chết (?:khi nào|năm nào|lúc nào), (?:thần|lá|lá bài|máy|điện thoại|xe) chết, kỹ năng sống, chất lượng sống`,
   fillers: 'thật sự, thực sự, thật, rất, quá, chỉ, cứ, luôn, còn, đã, đang, để, được, phải',
 };

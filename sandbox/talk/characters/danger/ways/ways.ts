@@ -24,3 +24,8 @@ export interface Ways {
   figures: string;
   fillers: string;
 }
+
+/** Up to so many words may stand in between, within the sentence. A list has no room for the comma of "{0,3}". */
+export const upTo = (count: number) => '(?:[^ .!?]+ )?'.repeat(count);
+/** The same in languages that write without blanks. */
+export const upToLetters = (count: number) => '[^ .!?]?'.repeat(count);
