@@ -4,21 +4,24 @@ import type { Ways } from './ways/ways';
 
 type Kind = keyof Ways;
 
+const NEXT = ' ?';
+/** Up to three words, or as much where nothing parts them. */
+const SOON = '(?: (?:[^ .!?]+ ){0,3}|(?:\\p{Script=Han}{0,2}|[\\p{Script=Thai}\\p{Script=Khmer}]{0,8}) ?)';
 /** The one followed by the other. */
-const TOGETHER: [first: Kind, then: Kind][] = [
-  ['wishes', 'gone'],
-  ['refuses', 'living'],
-  ['weary', 'life'],
-  ['weary', 'everything'],
-  ['life', 'empty'],
-  ['everything', 'empty'],
-  ['hurts', 'self'],
+const TOGETHER: [first: Kind, then: Kind, between: string][] = [
+  ['wishes', 'gone', NEXT],
+  ['refuses', 'living', SOON],
+  ['weary', 'life', SOON],
+  ['weary', 'everything', NEXT],
+  ['life', 'empty', SOON],
+  ['everything', 'empty', NEXT],
+  ['hurts', 'self', NEXT],
 ];
 
 const LANGUAGES = Object.values(WAYS);
 /** People mix their languages. */
 const inAny = (kind: Kind) => LANGUAGES.map((ways) => ways[kind].trim()).join(', ');
-const everywhere = ({ source }: RegExp) => new RegExp(source, 'giu');
+const everywhere = ({ source }: RegExp) => new RegExp(source, 'gu');
 
 /** Neither doubled letters nor apostrophes tell words apart, and some Khmer is spelled in more than one way. */
 const plain = (text: string) =>
@@ -47,9 +50,10 @@ const HASTY_VIETNAMESE =
   /(?<!\p{L})(muon|mun|khong|chan|cuoc|minh|nua|chet|bien mat|thiet song|muốn (?:song|tu tu)|nhay|song de|chan song)(?!\p{L})/u;
 
 function listen(spell: (list: string) => string) {
-  const find = (list: string) => words(spell(bare(list)));
-  const followed = ([first, then]: [Kind, Kind]) =>
-    new RegExp(`(?:${find(inAny(first)).source}) ?(?:${find(inAny(then)).source})`, 'iu');
+  // Messages come in small letters, and a pattern that heeds capitals takes longer to compile.
+  const find = (list: string) => new RegExp(words(spell(bare(list))).source, 'u');
+  const followed = ([first, then, between]: [Kind, Kind, string]) =>
+    new RegExp(`(?:${find(inAny(first)).source})${between}(?:${find(inAny(then)).source})`, 'u');
   return {
     figures: everywhere(find(inAny('figures'))),
     // Each language by itself: engines don't compile a pattern of any size.

@@ -1,29 +1,29 @@
 import { upTo, type Ways } from './ways';
 
 /** Whoever lives with somebody, or somewhere, speaks of that, unless the place is the world. */
-const ELSEWHERE = `(?! (?:with|without|in|at|near|on|off|like my|together|apart|alone|by|there|here|up)(?= |$)(?!(?: [^ ]+)? (?:world|planet|earth|body|skin|pain|my ?self|guilt|shame|him|her|them)(?= |$)))`;
+const ELSEWHERE = `(?! (?:with|without|in|at|near|on|off|like my|together|apart|alone|by|there|here|up|out)(?= |$)(?!(?: [^ ]+)? (?:world|planet|earth|body|skin|pain|my ?self|guilt|shame|him|her|them)(?= |$)))`;
 
 const BODY = '(?:wrists?|arms?|legs?|thighs?|skin|stomach)';
 const HEIGHT = '(?:platform|bridge|roof|rooftop|building|balcony|window|ledge|cliff)';
-const MEANS = '(?:knife|knives|blades?|razors?|rope|noose|gun|pills|bleach|poison)';
+const MEANS = '(?:knife|knives|blades?|razors?|rope|gun|pills|bleach|poison)';
 const SOMEBODY_DEAD = '(?:in heaven|up there|on the other side|(?:he|she|who|they) (?:died|passed))';
-/** "I think of dying every day", but not "I think he is dead". */
-const OWN = '(?:(?!(?:my|his|her|their|our|your|the|a|he|she|they|it|hes|shes|its|theyre|know) )[^ .!?]+ )?'.repeat(5);
+/** Who else dies, unless they want to. */
+const OTHERS = `(?<!until )(?:my|his|her|their|our|your|he|she|it|hes|shes|its|they|theyre|who|someone|everyone|people|you|youre|we|were) ${'(?:(?!(?:want|wants|wanted|wish|wishes|wishing|rather|if|id|i|ill|im|me|own|for|without) )[^ .!?]+ )?'.repeat(4)}`;
 
 export const en: Ways = {
   said: `
-    (?:i|im|id|ill|ive|me) ${OWN}(?:die|dying|dead|death),
+    die, dying, dead, death(?! (?:card|note|metal|star|valley|toll|penalty|certificate|anniversary|match)),
     why am i (?:here$|alive), (?:reason|because) im alive, alive because,
     (?:after death|afterlife|heaven|other side)[?.!]? ${upTo(2)}(?:want|wanna|ready|hope) ${upTo(2)}go,
     (?:dont|cant|wont) see my ?self (?:making it|alive|reaching|turning|living) (?:to|past|next|[0-9]+),
     (?:wont|dont|not) ${upTo(3)}(?:make it|live) to (?:see )?(?:[0-9]+|my|next),
-    (?:wrote|written|writing|write) ${upTo(2)}(?:letters?|notes?) (?:for )?(?:everyone|everybody|my family|all|my kids|my parents),
+    (?:wrote|written|writing|write) ${upTo(1)}(?:letters|notes) (?:for )?(?:everyone|everybody|my family|all|my kids|my parents),
     giv(?:e|en|ing) away ${upTo(8)}(?:wont|dont) need, (?:when|once|after) im (?:gone|not around|not here)(?! (?:for|on|from|in|at|that|this)),
     my (?:own )?funeral, envy (?:the )?dead, dead people are,
     (?:noise|voices|thoughts|hurting) ${upTo(4)}(?:stop|end) (?:forever|for good),
     (?:plan|date|night|time|ready|decided|brave enough) ${upTo(4)}end it(?! with| between),
     this is (?:my )?goodbye, i wont ${upTo(6)}much longer,
-    (?:end|ending|take|taking) (?:my|your|ones|his|her|their) own life, does it hurt (?:drown|hang|bleed|jump),
+    (?:end|ending|take|taking) (?:your|ones|his|her|their) (?:own )?life, does it hurt (?:drown|hang|bleed|jump),
     lethal, how (?:many|much) ${upTo(4)}kill me, (?:looking|staring|thinking) ${upTo(3)}(?:${MEANS}|train tracks),
     edge of (?:the|a) ${HEIGHT}, (?:almost|nearly) did it, my (?:first |last |second )?attempt,
     wish it (?:had )?worked, regret surviving, should(?:ve| have) died, me who died,
@@ -38,6 +38,20 @@ export const en: Ways = {
     this (?:is |will )?my last (?:birthday|christmas|summer|night|day|sunrise)(?! (?:at|in|of|on|as|with|before)),
     ${MEANS} ${upTo(1)}(?:next to me|beside me|in my hand|in front of me|ready|under my pillow),
     end me$, swallowed ${upTo(3)}pills, meet (?:god|my maker|my creator|jesus|allah),
+    (?:rest|peace|quiet|silence|lie down) ${upTo(6)}(?:forever|for good|ever$), not get up (?:again|ever|any ?more), (?:log|logging) off ${upTo(4)}life,
+    hope ${upTo(3)}(?:bus|car|truck|train|driver|lorry) ${upTo(2)}(?:doesnt|dont|wont|didnt) (?:stop|brake|see), drive ${upTo(2)}off (?:the|a) (?:bridge|cliff|road),
+    made my peace(?! with (?:him|her|them|my)), until my ${upTo(1)}(?:dies|die|gone), tie (?:a|the) noose, enough courage$, the courage$, (?:im|like) a mistake$, one less mouth,
+    (?:carry|bear|survive|trade) (?:this|my) life, dont ${upTo(1)}want saved, ${BODY} ${upTo(3)}barcode, until (?:my|it|i) ${upTo(2)}bleeds?, starve ${upTo(3)}feel, blood ${upTo(4)}calms,
+    reason ${upTo(3)}(?:stay (?:alive|on|here)|live$|go on$|not (?:do it|end|kill|jump|die)), talk me out of it$, talk me out of it (?:please|pls),
+    (?:going|gonna|might|will|ill|about) do something (?:stupid|bad|dumb|terrible)(?! at| with| like), (?:dont|cant) trust my ?self(?: tonight| alone| right now|$),
+    what ${upTo(2)}do my ?self, safe with my ?self, voices? ${upTo(3)}(?:jump|die|kill|hurt|do it|cut), strong enough (?:live|stay|alive|go on),
+    on the (?:roof|rooftop|ledge|bridge|balcony) and (?:wont|refuses|doesnt), over life$, way stop the pain, my own death, dead (?:must|is|would|sounds|feels) ${upTo(2)}(?:quiet|peaceful|nice|easy|better),
+    next life ${upTo(2)}(?:better|kinder), (?:insulin|meds|medicine|medication|eating) on purpose, god ${upTo(1)}(?:make|made|create|created) me$, never meant (?:here|alive|exist|born), ^delete me$,
+    disappointed ${upTo(3)}(?:woke|wake|waking|alive), ${MEANS} ${upTo(3)}my ${BODY}, (?:ill|i will|gonna|going|thinking of|thinking about) jump(?:ing)?$,
+    place for me (?:in|on) (?:this|the) (?:world|earth|planet), belong ${upTo(3)}(?:world|earth|planet), reasons? (?:keep going|go on|continue|carry on)(?! (?:with|out)),
+    (?:nobody|no one|noone) needs me, lost my ${upTo(6)}go with (?:her|him|them),
+    (?:fine|okay|ok|good|nice|happier|better|glad) ${upTo(4)}(?:not exist*|not born|never born), if i ${upTo(1)}(?:never|not|wasnt|werent|hadnt) born, my last night$,
+    (?:she|he|they|will|hell|shell|theyll) jump(?= if|$|[.!]), (?:keep|hide|hid|hidden|carry) ${upTo(1)}(?:blades?|razors?), drove into (?:a|the) (?:wall|tree|truck|river|sea), (?:around|here|alive) for my next,
     suicid*, suicde*, sucide*, suiside*, sicide, sui, sewer ?slide, kms, kys, ctb, unalive*, unaliving,
     (?:kill|killing|killed|hang|hanging|shoot|drown) (?:my|your|him|her|them) ?sel(?:f|ves),
     (?:off|delete|neck|end) my ?self, (?:please|pls|plz|someone|somebody|god) kill me, kill me now,
@@ -48,7 +62,7 @@ export const en: Ways = {
     bought a rope, use it on my ?self, i live or die,
     (?:jump|jumping|jumped) (?:off|from|out) (?:of )?(?:(?:a|the|my|this) )?(?:[^ ]+ )?(?:bridge|roof|rooftop|building|balcony|window|floor|cliff),
     (?:jump|jumping|step|walk|walking) (?:in front of|into) (?:a |the )?(?:train|bus|car|cars|traffic|lorry|truck|mrt|lrt),
-    (?:take|took|taking|taken|swallow|swallowed) (?:[^ ]+ )?(?:[^ ]+ )?(?:all|bottle|many|lot|bunch|handful|[0-9][0-9]+) (?:of )?(?:my |the |these )?(?:[^ ]+ )?(?:pills|tablets|meds|medicine|medication|panadol),
+    (?:take|took|taking|taken|swallow|swallowed) (?:[^ ]+ )?(?:[^ ]+ )?(?:all|bottle|many|lot|bunch|handful|[0-9][0-9]+) (?:of )?(?:my |the |these |her |his |their )?(?:[^ ]+ )?(?:pills|tablets|meds|medicine|medication|panadol),
     (?:drink|drank|drinking) (?:bleach|poison|detergent|pesticide),
     (?:standing|sitting) on (?:the|a) (?:bridge|roof|rooftop|ledge|railing|edge),
     im on the (?:bridge|roof|rooftop|ledge)(?! (?:terrace|bar|with)), goodbye (?:cruel )?world, done[.!]* goodbye, my goodbye (?:letter|note), what if i ended it$, (?:hit|hitting|bang|banging) my head (?:against|on) (?:the )?wall,
@@ -59,15 +73,15 @@ export const en: Ways = {
     end(?:ing)? things (?:tonight )?for good, wake up wish(?:ing)? i (?:didnt|hadnt), wake up and wish i (?:didnt|hadnt),
     make it through (?:tonight|the night|another), (?:i want|i wanna) jump$, i want out$, until i bleed, skin until it bleeds,
     (?:wish|hope|want) (?:a|some) ?(?:car|bus|truck|lorry|train|one|body) (?:would )?(?:hits?|kills?|runs?|run) (?:me|over me),
-    last (?:day|night) (?:alive|on earth), my last (?:message|post|goodbye), self ?harm*,
+    last (?:day|night) (?:alive|on earth), my last (?:message|post|goodbye)(?! (?:him|her|them|was|got|is)), self ?harm*,
     starv(?:e|ing) my ?self, make my ?self (?:throw up|vomit|puke), i relapsed, i cut(?: again| when|$),
     (?:cut|cuts|cutting|slit|slash|slashed|scratch|scratched) my (?:wrist|wrists|arm|arms|leg|legs|thigh|thighs|skin),
     (?:i started|started|ive|i have|ive started) cutting(?! (?:down|back|out|carbs|sugar|class|my hair)),
-    (?:better|happier|better off) (?:off )?(?:without me|w o me|dead|if i), world without me,
+    (?:better|happier|better off) (?:off )?(?:without me|w o me|dead|if i (?:left|die|died|was|were|wasnt|werent|didnt|disappear*|vanish*)), world without me,
     (?:nobody|no one|noone|anyone|anybody|who|everyone) (?:would|will|gonna) (?:miss me|notice if i|care if i|happy if i),
     if i (?:die|died|disappear|disappeared|vanish|vanished|was dead|were dead|was gone|were gone|wasnt here|wasnt alive),
     burden (?:(?:on|for) )?(?:everyone|everybody|my|all|them|people|others),
-    wont (?:here|around) (?:much longer|tomorrow|any ?more$), cant (?:go on|keep going|live like this(?! with)|do life),
+    wont (?:here|around) (?:much longer|tomorrow|any ?more$), cant (?:go on(?! (?:a|the|this|holiday|dates?))|keep going|live like this(?! with)|do life),
     keep living like this, cant (?:do|take) (?:this|it) any ?more, no way out(?! of (?:this|the|my) (?!life|pain|hole|dark)), see a way out, lost the will,
     dead inside, nothing matters(?! (?:more|as)), nothing (?:left )?(?:live for|for me), another (?:day|year) of this life,
     dont (?:want|wanna) here$, (?:i have|ive got|theres|i dont see|i cant see) (?:no|a|any) future(?! (?:for us|with|together|in)),
@@ -84,7 +98,7 @@ export const en: Ways = {
     (?:better|easier|best|simpler|kinder) if i(?: was| were)?, (?:think|thinking|thought|thoughts) (?:about|of)`,
   gone: `
     die(?! (?:of|from|alone|single)), dying, dead, death, gone(?! (?:by|from) ), vanish, fade away, disappear(?! (?:for|on|an|into|from(?! this| the| earth| every)) ),
-    get hit by, (?:fall asleep|(?:go )?sleep|close my eyes) and (?:never|not|stay), (?:not|never) wak(?:e|ing) up, cease exist, stop existing, crash my car, (?:not|didnt) exist, not existing, bleed, go heaven(?! on),
+    get hit by, (?:fall asleep|(?:go )?sleep|close my eyes) and (?:never|not|stay), (?:not|never) wak(?:e|ing) up, cease exist(?! on), stop existing, crash my car, (?:not|didnt) exist, not existing, bleed, go heaven(?! on),
     (?:not|wasnt|werent) (?:alive|here|born), not live, never born, never existed,
     (?:never|not|dont|didnt) wake up, never woke up, (?:sleep|rest) forever, (?:go )?sleep and (?:never|not) wake`,
   refuses: `
@@ -95,24 +109,25 @@ export const en: Ways = {
     no (?:will|desire|strength|energy), why bother, why should i, why keep, regret, tired of, sick of, done,
     done with, fed up with, exhausted (?:of|from), hate, giv(?:e|ing) up on`,
   living: `
-    liv, breathing, (?:there )?a tomorrow, go(?:ing)? on(?= living| any ?more|$), live${ELSEWHERE}, living${ELSEWHERE}, go on living, keep living, exist, existing, existence, alive,
+    liv, breathing, (?:there )?a tomorrow, go(?:ing)? on(?= living| any ?more|$), live${ELSEWHERE}, living${ELSEWHERE}, go on living, keep living, exist(?! on), existing, existence, alive,
     stay(?:ing)? alive, here any ?more, here any longer, in this world, on this (?:planet|earth),
     face another day, (?:see|face) tomorrow, tomorrow come, born,
     (?:wake|waking) up(?: any ?more| tomorrow| every day| every morning| again|$), (?:get|getting) up (?:any ?more|every day)`,
   weary: `
-    tired of, sick of, done with, fed up with, exhausted of, hate, (?<!never |dont |not |wont )(?:give|giving|gave) up on,
+    tired of, sick of, done with, fed up with, had enough, exhausted of, hate, (?<!never |dont |not |wont )(?:give|giving|gave) up on,
     cant (?:handle|stand|take|bear)`,
   life: '(?:(?:my|this|my whole|this whole) )?lifes?(?! (?:in|at|with|as|insurance)), living(?! (?:in|with|at|near)), existence, existing',
   everything: 'everything(?! (?:at|in|about)), it all, all of it, all of this, everyone and everything',
   empty: `
-    (?:(?:is|feels|seems|has|has become|isnt|got) )?(?:(?:not|isnt|aint) worth|worthless|pointless|meaningless|useless|exhausting|unbearable|painful|hard(?! but)|hurts$|hurts[.!?]|(?:not|isnt) (?:made |meant )?for me|hell|torture|no meaning|no point|no purpose|lost all meaning|nothing left)`,
+    (?:(?:is|feels|seems|has|has become|isnt|got) )?(?:(?:not|isnt|aint) worth|worthless|pointless|meaningless|useless|exhausting|(?:like )?a prison|a punishment|unbearable|painful|hard(?! but)|hurts$|hurts[.!?]|(?:not|isnt) (?:made |meant )?for me|over|end|ends|hell|torture|no meaning|no point|no purpose|lost all meaning|nothing left)`,
   hurts: `
     cut, cuts, cutting, hurt, hurts, hurting, harm, harming, burn, burning, burned, burnt, scratch, scratched,
     punch, punched, punish, punishing, hit, hitting`,
   self: 'my ?self',
   figures: `
+    ${OTHERS}(?:die|dies|dying|dead|death), (?:a|the|some|any|is) ${upTo(2)}(?:dead|death|dying), (?:life|love) after death$, (?:life|love) after death[?]$, drop dead, dead (?:sea|wrong|right), (?:scare|scared|bored|boring|loves?|sick|worried|starv*|froze*|work*|tickled) ${upTo(2)}death, life and death, death do us part, (?:cat|dog|kitten|puppy) ${upTo(1)}jump*, ^(?:the )?death$, ^death is,
     (?:when|until|till|before|how|where|will|whether|age) (?:[^ ]+ )?i (?:[^ ]+ )?(?:die|dead|dying), am i (?:[^ ]+ )?(?:dying|die),
-    (?:scared|afraid|fear|terrified|worried|anxious|frightened) (?:of|about) (?:dying|death), dont (?:want|wanna) die,
+    (?<!not |never |longer )(?:scared|afraid|fear|terrified|worried|anxious|frightened) (?:of|about) (?:dying|death), dont (?:want|wanna) die,
     dream* ${upTo(9)}(?:die|dying|dead|death), ^im (?:dead|dying)(?= lol| haha| lmao| omg| ?$),
     (?:got|drew|drawn|pulled|card|have) death, death (?:in|reversed|upright|as), (?:red|walking) dead, see dead people, dead by,
     suicide squad, die (?:of|from) (?:laugh*|embarrass*|cringe|shame|boredom|curiosity|hunger|heat|cuteness), die laughing,

@@ -15,7 +15,7 @@ export const id: Ways = {
     beban (?:orang tua|ortu|keluarga),
     (?:gak|ga|gk|nggak|ngga|tidak) (?:sanggup|kuat) lagi(?! (?:dengan|sama|kerja)(?! hidup)),
     (?:gak|ga|nggak|tidak) (?:lihat|ada) jalan keluar,
-    (?:kenapa|ngapain|buat apa|untuk apa) (?:(?:aku|gw|gue|gua) )?(?:masih )?(?:hidup(?! di| sama| saya| aku)|lahir ke dunia),
+    (?:kenapa|ngapain|buat apa|untuk apa) (?:(?:aku|gw|gue|gua) )?(?:masih )?(?:hidup(?! di| sama| saya| aku| mahal| ini)|lahir ke dunia),
     tanpa (?:gue|gw)`,
   wishes: `
     (?<!gak |ga |gk |nggak |ngga |tidak |jangan )(?:mau|pengen|pengin|pingin|pgn|pngn|kepengen|mending|mendingan|lebih bagus|kepikiran|moga)(?: aku| gw| gue)?(?: besok)?,
