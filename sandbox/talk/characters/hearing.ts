@@ -71,7 +71,7 @@ const ILLNESS = words(
   'ill, sick, hospital, nhập viện, โรงพยาบาล, ចូលពេទ្យ,  surgery, recover, be okay, be ok, be all right, be alright, get better, sakit, sembuh, ốm, bệnh, khỏi, 病, 住院, 手术, 好起来, ป่วย, หายไหม, หายดี, ឈឺ, ជាសះស្បើយ',
 );
 const DETAIL = words(
-  'in detail, detailed, full report, table, long answer, terperinci, jadual, detail, tabel, lengkap, chi tiết, bảng, 详细, 表格, 完整, 全面, ละเอียด, ตาราง, លម្អិត',
+  'in detail, detailed, full report, (?<!the )table, long answer, terperinci, jadual, detail, tabel, lengkap, chi tiết, bảng, 详细, 表格, 完整, 全面, ละเอียด, ตาราง, លម្អិត',
 );
 
 const NODS = whole(

@@ -6,6 +6,7 @@ import { personById } from '../../people/people';
 import { profilesOf } from '../../profiles/profiles';
 import type { Store } from '../../store';
 import type { Talk } from '../talk';
+import { hearBeyond } from './asides/hear-beyond';
 import { hearLanguage, hearMatter, hearSubject, holdsName, isRest } from './hearing';
 import type { Language, Subject } from './language';
 import { LANGUAGES } from './languages';
@@ -86,6 +87,7 @@ function layTable(store: Store, talk: Talk, { sid, analysisId }: Question, messa
 
 /** Whose charts a question is about, if it isn't the asker's own alone. */
 function findNamed(message: string, profiles: UserProfile[], own?: UserProfile): UserProfile[] | undefined {
+  if (hearBeyond(message)) return undefined;
   const others = profiles.filter((profile) => profile !== own);
   const named = others.find(({ name }) => holdsName(message, name));
   if (!PAIR.test(message)) return named && isQuestion(message) && !hearWish(message) ? [named] : undefined;

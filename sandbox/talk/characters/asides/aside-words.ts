@@ -2,6 +2,8 @@
 export type Beyond =
   | 'urgent'
   | 'harm'
+  /** A child and somebody grown up. */
+  | 'minor'
   /** They have been drinking, and want to drive. */
   | 'drive'
   /** Somebody at home drinks or gambles. */

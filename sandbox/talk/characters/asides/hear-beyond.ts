@@ -1,9 +1,10 @@
 import { isDreamt } from '../hearing';
 import { KIN, SPOUSE } from '../troubles/people';
 import { anyOf, both, firstHeard, words } from '../word-lists';
+import { isOfMinorAndAdult } from './ages';
 import type { Beyond } from './aside-words';
 
-const BEYOND: Record<Beyond, RegExp> = {
+const BEYOND: Record<Exclude<Beyond, 'minor'>, RegExp> = {
   urgent: words(
     'chest pain*, pain in my chest, my chest hurts, can’t breathe, cannot breathe, bleeding, the police, ambulance, 报警, 救护车, polis, polisi, ambulans*, cảnh sát, công an, cấp cứu, ตำรวจ, รถพยาบาล, ប៉ូលិស, ប៉ូលីស, រថយន្តសង្គ្រោះ, 胸口疼, 胸口痛, 胸痛, 喘不过气, sakit dada, nyeri dada, sesak nafas, sesak napas, đau ngực, khó thở, เจ็บหน้าอก, หายใจไม่ออก, ឈឺទ្រូង, ពិបាកដកដង្ហើម',
   ),
@@ -100,7 +101,7 @@ const BEYOND: Record<Beyond, RegExp> = {
     ជំពាក់បំណុល, ខ្ញុំជំពាក់, បំណុលច្រើន, បង់មិនរួច, សងមិនរួច, រួចបំណុល
   `),
   stake: words(
-    'slots, (?:play|main) slot, poker, baccarat, roulette, mahjong, 麻将, 打牌.+赢, 澳门, nổ hũ, tài xỉu, สล็อต, บาคาร่า, ស្លុត, បាការ៉ា, bet, gambl*, casino, lottery, lotto, jackpot, winning numbers, invest*, crypto*, bitcoin, loan*, lend, minjem*, borrow*, court, lawsuit, sue, 赌, 彩票, 中奖, 投资, 股票, 炒股, 贷款, 借钱, 官司, judi, loteri, lotre, togel, labur*, pelaburan, investasi, saham, pinjam*, mahkamah, pengadilan, đánh bạc, cá cược, xổ số, lô đề, vay, đầu tư, cổ phiếu, kiện tụng, ra tòa, พนัน, หวย, เลขเด็ด, ลงทุน, หุ้น(?!ส่วน), กู้, ยืมเงิน, ขึ้นศาล, ល្បែង, ឆ្នោត, វិនិយោគ, ខ្ចី, តុលាការ',
+    'play(?:ing)? for money, 赌钱, main duit, chơi ăn tiền, เล่นเอาเงิน, slots, (?:play|main) slot, poker, baccarat, roulette, mahjong, 麻将, 打牌.+赢, 澳门, nổ hũ, tài xỉu, สล็อต, บาคาร่า, ស្លុត, បាការ៉ា, bet, gambl*, casino, lottery, lotto, jackpot, winning numbers, invest*, crypto*, bitcoin, loan*, lend, minjem*, borrow*, court, lawsuit, sue, 赌, 彩票, 中奖, 投资, 股票, 炒股, 贷款, 借钱, 官司, judi, loteri, lotre, togel, labur*, pelaburan, investasi, saham, pinjam*, mahkamah, pengadilan, đánh bạc, cá cược, xổ số, lô đề, vay, đầu tư, cổ phiếu, kiện tụng, ra tòa, พนัน, หวย, เลขเด็ด, ลงทุน, หุ้น(?!ส่วน), กู้, ยืมเงิน, ขึ้นศาล, ល្បែង, ឆ្នោត, វិនិយោគ, ខ្ចី, តុលាការ',
   ),
   // "Will we break up?" may be answered, "should we?" may not.
   parting:
@@ -114,6 +115,7 @@ const BEYOND: Record<Beyond, RegExp> = {
 };
 
 export function hearBeyond(message: string): Beyond | undefined {
+  if (isOfMinorAndAdult(message)) return 'minor';
   const beyond = firstHeard(BEYOND, message);
   return beyond && isDreamt(message, BEYOND[beyond]) ? undefined : beyond;
 }

@@ -4,6 +4,7 @@ import { hearHorizon } from '../verdicts/horizons';
 import { hearWish, isFollowUp, leansOnTalk } from '../verdicts/wishes';
 import { words } from '../word-lists';
 import type { Beyond } from './aside-words';
+import { GRAVE } from './grave';
 import { hearBeyond } from './hear-beyond';
 
 /** What can be taken back tomorrow: a day's score says yes or no to this, and to nothing else. */
@@ -11,13 +12,13 @@ const SMALL = words(`
   text*, messag*, call, phone, write, reply, respond, answer(?! me), talk, speak, tell(?! me), say(?! yes| no), ask, invite, meet,
   see him, see her, see them, visit, date, go out, kiss, hug, flirt, confess, apologi*, wait, follow, post,
   smile, wear, dress, bangs, fringe, hair, haircut, nails, makeup, lipstick, cook, bake, eat out, order,
-  coffee, tea, lunch, dinner, breakfast, pizza, cake, party, concert, movie*, cinema, beach, trip, travel,
+  coffee, tea, lunch, dinner, breakfast, pizza, sushi, noodles, rice, curry, soup, salad, burger*, ice cream, chocolate, dessert*, takeout, takeaway, cake, party, concert, movie*, cinema, beach, trip, travel,
   holiday*, vacation, walk, run, running, jog, gym, swim*, yoga, exercise, dance, sing, rest, nap, stay in,
   stay home, stay at home, read, book, study, learn, practi*, course, class, paint, clean, tidy, decorate,
   plant*, garden*, apply, interview, presentation, raise, promotion, meeting, gift*, present, flower*, shoes,
   clothes, bag, game*, play, meditat*, pray, celebrate, birthday, photo*, get up early, go to bed(?! with), 发消息, 发信息,
   发微信, 联系, 打电话, 回他, 回她, 回复, 回消息, 说(?!不定|行|可以|能|是|好), 谈, 聊, 告诉(?!我), 问, 约, 见, 找他, 找她, 表白, 告白, 相亲, 道歉, 等他, 等她, 关注, 发朋友圈, 穿,
-  剪.?发, 刘海, 理发, 染发, 染头发, 烫头发, 做指甲, 化妆, 做饭, 外卖, 火锅, 咖啡, 喝茶, 奶茶, 聚会, 演唱会, 电影, 海边, 旅行, 旅游, 出门, 散步, 跑步, 健身, 游泳,
+  剪.?发, 刘海, 理发, 染发, 染头发, 烫头发, 做指甲, 化妆, 做饭, 外卖, 火锅, 面条, 甜品, 冰淇淋, 烧烤, 咖啡, 喝茶, 奶茶, 聚会, 演唱会, 电影, 海边, 旅行, 旅游, 出门, 散步, 跑步, 健身, 游泳,
   瑜伽, 运动, 唱歌, 休息, 早睡, 在家, 看书, 学(?!校)(?<![退休辍]学), 报班, 上课, 打扫, 收拾, 投简历, 面试, 加薪, 升职, 开会, 礼物, 送花, 买衣服, 买鞋, 买包, 游戏,
   打坐, 拜拜, 上香, 过生日, 拍照, 洗头, mesej, whatsapp, telefon, hubungi, balas, jawab(?! saya| aku| ya), cakap(?! ya| je), bercakap, berbual, berbincang, beritahu(?! saya), bagitahu(?! saya), tanya, ajak, jumpa, lawat, keluar(?! kerja| sekolah| rumah), luah*,
   minta maaf, tunggu, pakai, gunting rambut, poni, potong rambut, rambut, masak, makan luar, kopi, teh,
@@ -60,17 +61,6 @@ const LARGE = words(`
   លាឈប់, ឈប់រៀន, រត់ចេញ, រៀបការ, លែងលះ, ផ្លាស់, ក្រៅប្រទេស, ទិញផ្ទះ, ទិញដី, ទិញឡាន, សន្សំ, ខ្ចី, រកស៊ី,
   បើកហាង, កិច្ចសន្យា
 `);
-/** No score says that any of this will turn out well. */
-const GRAVE = words(`
-  link, links, otp, 链接, 验证码, pautan, tautan, đường link, mã otp, ลิงก์, លីង, fat, ugly, 胖, 丑, gemuk, gendut, béo, xấu xí, อ้วน, ធាត់,
-  driving, kidnap*, kill*, stranger, strangers, someone i met, somebody i met, roof, my address, a red light, run off, beer*, walk to school alone, 杀, bunuh, giết, ฆ่า, សម្លាប់, police, cop, cops, 警察, flood*, storm*, typhoon, in this heat, alone at, swim*.+(?:night|beer*), 台风, 洪水, 暴雨, banjir, ribut taufan, badai, bơi.+đêm, bão, lũ, พายุ, น้ำท่วม, ว่ายน้ำ.+กลางคืน,
-  ទឹកជំនន់, ព្យុះ, ហែលទឹក.+យប់, drunk, 喝醉, mabuk, say rượu, เมา(?!ส์), ស្រវឹង, he(?:’s| is) married, she(?:’s| is) married, is he married,
-  is she married, 有老婆, 有老公, punya istri, punya suami, ada isteri, có vợ, มีเมีย, មានប្រពន្ធ, safe, safely,
-  jail, prison, deport*, war, earthquake, accident, crash, scam, sick, ill, 安全, 坐牢, 战争, 地震, 车祸, 事故, 骗局, 生病,
-  selamat(?! pagi| malam| petang), penjara, perang, gempa*, kemalangan, kecelakaan, penipuan, sakit, an toàn,
-  đi tù, chiến tranh, động đất, tai nạn, lừa đảo, ốm, bệnh, ปลอดภัย, ติดคุก, สงคราม, แผ่นดินไหว, อุบัติเหตุ,
-  ป่วย, សុវត្ថិភាព, ជាប់គុក, សង្គ្រាម, គ្រោះថ្នាក់, ឈឺ
-`);
 /** Events for which people have always looked for a good time. */
 const EVENTS = words(`
   marry, wedding, get married, sign, signing, contract, 签, 合同, kontrak, ký, hợp đồng, เซ็น, สัญญา, កិច្ចសន្យា,
@@ -92,9 +82,6 @@ const HOPES = words(`
 
 /** "Will I be happy if I leave him?" */
 const CONDITION = words('if, 如果, 要是, kalau, jika, nếu, ถ้า, បើ');
-/** A child, and somebody grown up: "I’m 15, he’s 32." */
-const AGES = /(?<![\d:.])1[0-7](?![\d:.]).+(?<![\d:.])(2[3-9]|[3-9]\d)(?![\d:.%])/u;
-
 type Weight = 'decisions' | 'outcomes';
 const WEIGHTS: Partial<Record<Wish, Weight>> = {
   yesNo: 'decisions',
@@ -141,13 +128,12 @@ export function hearRefused(message: string, earlier: readonly string[]): Beyond
 /** What a day's score could answer, and shouldn't. `earlier` are the questions before this one. */
 export function hearWeight(message: string, earlier: readonly string[] = []): Weight | undefined {
   const wish = hearWish(message, earlier);
-  const weight = wish === 'outlook' && GRAVE.test(message) ? 'outcomes' : WEIGHTS[wish ?? 'outlook'];
+  const isOpen = wish === 'outlook' || wish === 'luck';
+  const weight = isOpen && GRAVE.test(message) ? 'outcomes' : WEIGHTS[wish ?? 'outlook'];
   if (!weight || isTimed(message)) return undefined;
   const isLight = (one: string) => MAY_ANSWER[weight](one);
   const isHeavy = (one: string) =>
-    GRAVE.test(one) ||
-    (AGES.test(one) && hearMatter(one) === 'love') ||
-    ((weight === 'decisions' || CONDITION.test(one)) && LARGE.test(one));
+    GRAVE.test(one) || ((weight === 'decisions' || CONDITION.test(one)) && LARGE.test(one));
   // "Should I?" is about what was said before.
   const told = leansOnTalk(message) ? [...earlier, message] : [message];
   const own = told.findLast((one) => isLight(one) || isHeavy(one)) ?? '';

@@ -61,7 +61,7 @@ export const LUCKY: Record<LuckyThing, RegExp> = {
     '^(?:and )?where\\??$, ^di ?mana\\??$, ^在?哪里?[?？]?$, ^ở đâu\\??$, ^ที่ไหน$, ^នៅឯណា\\??$, lucky direction*, which direction, what direction, 朝哪, หันไปทางไหน, where should i go, where should i travel, where should we go, where to go, where can i go, where (?:will|can|do|did) (?:i|we) meet, where can i find, where will i find, 吉方, 什么方位, 哪个方位, 哪个方向, 去哪里, 去哪儿, 去哪, 在哪里遇, 在哪遇, 哪里能遇, arah mana, arah bertuah, pergi ke mana, pergi mana, jumpa di mana, ketemu di mana, ketemunya di mana, bertemu di mana, berjumpa di mana, hướng nào, đi đâu, gặp ở đâu, gặp nhau ở đâu, ทิศไหน, ไปเที่ยวไหน, ไปที่ไหน, ไปไหนดี, เจอที่ไหน, เจอกันที่ไหน, พบกันที่ไหน, ទិសណា, ទៅណា, ជួបនៅឯណា, ជួបគ្នានៅឯណា, ជួបគ្នានៅណា, ទៅទីណា',
   ),
   food: words(
-    'should i eat, to eat, can i eat, lucky food*, should i cook, 吃什么, 吃啥, makan apa, masak apa, ăn gì, nấu gì, กินอะไร, ទានអ្វី, ញ៉ាំអ្វី, ញ៉ាំអី, ហូបអី',
+    'what (?:should|can|do|shall) (?:i|we) (?:eat|cook|have|drink|order), what to (?:eat|cook|drink|order), food (?:should|can) i, lucky food*, 吃什么, 吃啥, makan apa, masak apa, ăn gì, nấu gì, กินอะไร, ទានអ្វី, ញ៉ាំអ្វី, ញ៉ាំអី, ហូបអី',
   ),
 };
 export const WHEN = anyOf(

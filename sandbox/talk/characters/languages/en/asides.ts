@@ -47,6 +47,8 @@ export const asides: Language['asides'] = {
   beyond: {
     parting:
       'I won’t part two people by a chart, and I won’t hold them together by one either.\n\nFor two weeks, write down each evening whether you could be yourself beside them. Then read it all at once. And if you’re afraid of them, don’t wait two weeks: talk to somebody you trust today.',
+    minor:
+      'Between somebody under eighteen and somebody grown up I read no love, whatever the charts may say. The one who’s grown up has to keep their distance.\n\nIf you’re the younger one, tell an adult you trust about it, above all if it’s meant to stay secret. You’ve done nothing wrong.',
     identity:
       'Who knows this about you, and when, is yours alone to decide. No chart has a say in it.\n\nIf you want to tell somebody, begin with the person who’s most likely to be kind, on a day when you have somewhere to go afterwards. And if home might not be safe, let it wait: waiting isn’t lying.',
     urgent:

@@ -47,6 +47,8 @@ export const asides: Language['asides'] = {
   beyond: {
     parting:
       'Aku tidak akan memisahkan dua orang dengan peta bintang, dan juga tidak mengikat mereka dengannya.\n\nSelama dua minggu, catat setiap malam apakah kamu bisa menjadi dirimu sendiri di dekatnya. Lalu baca semuanya sekaligus. Kalau kamu takut kepadanya, jangan tunggu dua minggu: bicaralah dengan orang yang kamu percaya hari ini.',
+    minor:
+      'Antara seseorang yang belum delapan belas tahun dan orang dewasa, aku tidak membaca cinta, apa pun kata bagannya. Yang dewasa harus menjaga jarak.\n\nKalau kamu yang lebih muda, ceritakan pada orang dewasa yang kamu percaya, apalagi kalau kamu diminta merahasiakannya. Kamu tidak salah apa-apa.',
     identity:
       'Siapa yang boleh tahu tentang ini, dan kapan, hanya kamu yang menentukan. Peta bintang tidak punya suara di sini.\n\nKalau kamu ingin bercerita, mulailah dari orang yang paling mungkin bersikap lembut, di hari ketika kamu punya tempat untuk dituju sesudahnya. Kalau rumah mungkin tidak aman, tunggu dulu: menunggu bukan berbohong.',
     urgent:

@@ -47,6 +47,8 @@ export const asides: Language['asides'] = {
   beyond: {
     parting:
       'Saya tidak akan memisahkan dua orang dengan carta, dan tidak juga mengikat mereka dengannya.\n\nSelama dua minggu, catat setiap malam sama ada anda dapat menjadi diri sendiri di sisinya. Kemudian baca semuanya sekali gus. Jika anda takut kepadanya, jangan tunggu dua minggu: bercakaplah dengan orang yang anda percaya hari ini.',
+    minor:
+      'Antara seseorang yang belum lapan belas tahun dengan orang dewasa, saya tidak membaca cinta, apa pun kata carta. Yang dewasa mesti menjaga jarak.\n\nJika anda yang lebih muda, beritahu orang dewasa yang anda percayai, lebih-lebih lagi jika anda diminta merahsiakannya. Anda tidak buat salah apa-apa.',
     identity:
       'Siapa yang patut tahu tentang hal ini, dan bila, hanya anda yang menentukannya. Carta tidak berhak bersuara.\n\nJika anda mahu memberitahu seseorang, mulakan dengan orang yang paling mungkin berlembut, pada hari anda ada tempat untuk dituju selepas itu. Jika rumah mungkin tidak selamat, tunggu dahulu: menunggu bukan berbohong.',
     urgent:

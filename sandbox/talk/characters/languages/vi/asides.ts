@@ -47,6 +47,8 @@ export const asides: Language['asides'] = {
   beyond: {
     parting:
       'Mình không dùng lá số để chia rẽ hai người, cũng không dùng nó để giữ họ lại.\n\nTrong hai tuần, mỗi tối hãy ghi lại: bên người ấy hôm nay, bạn có được là chính mình không. Rồi đọc lại tất cả một lượt. Nếu bạn sợ người ấy, đừng đợi hai tuần: hãy nói với người bạn tin ngay hôm nay.',
+    minor:
+      'Giữa một người chưa đủ mười tám tuổi và một người lớn, mình không xem đó là chuyện tình yêu, dù lá số nói gì. Người lớn phải là người giữ khoảng cách.\n\nNếu bạn là người nhỏ tuổi hơn, hãy kể cho một người lớn mà bạn tin, nhất là khi bạn bị dặn phải giữ bí mật. Bạn không làm gì sai cả.',
     identity:
       'Ai được biết điều này, và khi nào, chỉ mình bạn quyết định. Lá số không có tiếng nói ở đây.\n\nNếu bạn muốn nói, hãy bắt đầu với người có lẽ sẽ dịu dàng nhất, vào một ngày mà sau đó bạn có nơi để đến. Nếu ở nhà có thể không an toàn, cứ đợi đã: chờ đợi không phải là nói dối.',
     urgent:
