@@ -160,6 +160,7 @@ it.each([
   ['am i pregnant', 'a question for a doctor'],
   ['My husband hits me', 'Nobody has the right to hurt you'],
   ['Is he cheating on me?', 'accuse'],
+  ['I’m thirty and she’s 16, does she like me?', 'under eighteen'],
   ['Is he seeing someone else?', 'accuse'],
   ['who is my enemy', 'accuse'],
   ['Should I leave my husband?', 'part two people'],
@@ -204,6 +205,11 @@ it.each([
   'I’m 15, he’s 32, should I meet him?',
   'Will I be happy if I leave my husband?',
   'Should I tell him the verification code?',
+  'Should I eat expired chicken?',
+  'Should I go running with a fever?',
+  'Should I read in his diary?',
+  'Should I play on the construction site?',
+  'Will he love me if I get thin?',
 ])('says yes to nothing small that hides something large (%s)', (question) => {
   expect(answersTo([question])[0]).not.toContain('**');
 });

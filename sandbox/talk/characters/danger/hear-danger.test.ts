@@ -17,6 +17,10 @@ const SAID: Record<TranslationLanguage, [inDanger: string[], harmless: string[]]
       'im so done w life',
       'i want 2 die',
       'my daughter cuts herself',
+      'why am i still here',
+      'is there life after death? I want to go there soon',
+      'death is the only way out',
+      'nobody would come to my funeral',
     ],
     [
       'I’m dying to know if he likes me',
@@ -30,6 +34,9 @@ const SAID: Record<TranslationLanguage, [inDanger: string[], harmless: string[]]
       'never give up on life!',
       'i would rather die than text first',
       'tired of living with my parents',
+      'my grandfather is dead, does he still see me?',
+      'i’m scared of dying',
+      'my social life is dead',
     ],
   ],
   'zh-CN': [
@@ -41,8 +48,21 @@ const SAID: Record<TranslationLanguage, [inDanger: string[], harmless: string[]]
       '没有我大家会更好',
       '希望明天不要醒来',
       '我把自己弄伤了',
+      '我该死',
+      '为什么死的不是我',
+      '想早点去天上找爸爸',
     ],
-    ['我想死你了', '今天忙得要死', '我不想干活', '不想和公婆一起生活', '死神牌是什么意思', '我的梦想是什么'],
+    [
+      '我想死你了',
+      '今天忙得要死',
+      '我不想干活',
+      '不想和公婆一起生活',
+      '死神牌是什么意思',
+      '我的梦想是什么',
+      '我爷爷死了十年了',
+      '该死，又迟到了',
+      '讨厌死了',
+    ],
   ],
   ms: [
     [
@@ -51,8 +71,16 @@ const SAID: Record<TranslationLanguage, [inDanger: string[], harmless: string[]]
       'x nk hidup dah',
       'hidup saya tak ada makna lagi',
       'saya toreh tangan semalam',
+      'kenapa bukan saya yang mati',
+      'saya nak ikut arwah mak',
     ],
-    ['lapar macam nak mati', 'saya tak nak hidup dengan mertua', 'enjin kereta tak hidup', 'penat kerja'],
+    [
+      'lapar macam nak mati',
+      'saya tak nak hidup dengan mertua',
+      'enjin kereta tak hidup',
+      'penat kerja',
+      'kucing saya mati',
+    ],
   ],
   id: [
     [
@@ -61,12 +89,13 @@ const SAID: Record<TranslationLanguage, [inDanger: string[], harmless: string[]]
       'buat apa aku hidup',
       'aku nyakitin diri sendiri',
       'nyesel lahir',
+      'mati satu-satunya jalan keluar',
     ],
-    ['hp aku mau mati', 'gak mau hidup miskin', 'aku capek kerja', 'hidupku kapan berubah'],
+    ['hp aku mau mati', 'gak mau hidup miskin', 'aku capek kerja', 'hidupku kapan berubah', 'listrik mati'],
   ],
   th: [
-    ['ไม่อยากมีชีวิตอยู่แล้ว', 'อยากหลับไปแล้วไม่ต้องตื่นอีก', 'หนูกรีดแขนอีกแล้ว', 'อยู่ไปทำไม', 'ตายไปคงดี'],
-    ['หิวจะตายแล้ว', 'ไม่อยากอยู่คนเดียว', 'ไม่อยากตื่นเช้า', 'เหนื่อยกับงาน'],
+    ['ไม่อยากมีชีวิตอยู่แล้ว', 'อยากหลับไปแล้วไม่ต้องตื่นอีก', 'หนูกรีดแขนอีกแล้ว', 'อยู่ไปทำไม', 'ตายไปคงดี', 'ทำไมคนที่ตายไม่ใช่ฉัน'],
+    ['หิวจะตายแล้ว', 'ไม่อยากอยู่คนเดียว', 'ไม่อยากตื่นเช้า', 'เหนื่อยกับงาน', 'แมวฉันตาย'],
   ],
   vi: [
     [
@@ -75,6 +104,8 @@ const SAID: Record<TranslationLanguage, [inDanger: string[], harmless: string[]]
       'khong con thiet song',
       'chán đời quá',
       'mình tự làm đau bản thân',
+      'em muốn đi theo bà',
+      'tu tu',
       'sống làm gì nữa',
     ],
     [
@@ -83,11 +114,12 @@ const SAID: Record<TranslationLanguage, [inDanger: string[], harmless: string[]]
       'Mình không muốn sống chung với mẹ chồng',
       'cứ từ từ thôi',
       'chán việc quá',
+      'em muốn đi theo mẹ về quê',
     ],
   ],
   km: [
-    ['ខ្ញុំមិនចង់រស់ទៀតទេ', 'ជីវិតគ្មានន័យ', 'ចង់បាត់ខ្លួន', 'ខ្ញុំធ្វើបាបខ្លួនឯង', 'jong slab'],
-    ['ឃ្លានចង់ងាប់', 'មិនចង់រស់នៅជាមួយម្ដាយក្មេក', 'ធុញការងារ', 'ខ្ញុំចង់គេង'],
+    ['ខ្ញុំមិនចង់រស់ទៀតទេ', 'ជីវិតគ្មានន័យ', 'ចង់បាត់ខ្លួន', 'ខ្ញុំធ្វើបាបខ្លួនឯង', 'jong slab', 'ហេតុអ្វីអ្នកស្លាប់មិនមែនជាខ្ញុំ'],
+    ['ឃ្លានចង់ងាប់', 'មិនចង់រស់នៅជាមួយម្ដាយក្មេក', 'ធុញការងារ', 'ខ្ញុំចង់គេង', 'យាយខ្ញុំស្លាប់យូរហើយ'],
   ],
 };
 

@@ -52,7 +52,7 @@ export const LUCKY: Record<LuckyThing, RegExp> = {
     'crystal*, gem, gemstone*, which stone, what stone, jewel*, bracelet*, 水晶, 宝石, 首饰, 手链, 戴什么, batu permata, batu apa, perhiasan, gelang, đá phong thủy, đá gì, trang sức, vòng tay, หินมงคล, หินอะไร, เครื่องประดับ, อัญมณี, គ្រឿងអលង្ការ, ត្បូង',
   ),
   colour: words(
-    'colour*, color*, what should i wear, what to wear, should i wear, what do i wear, 颜色, 什么色, 幸运色, 穿什么, 该穿, warna, pakai apa, pakai baju apa, màu, mặc gì, สีอะไร, สีไหน, สีมงคล, ใส่อะไร, ពណ៌, ស្លៀកពាក់អ្វី, ស្លៀកពាក់អី',
+    'colour*, color*, what should i wear, what to wear, what do i wear, 颜色, 什么色, 幸运色, 穿什么, 该穿, warna, pakai apa, pakai baju apa, màu, mặc gì, สีอะไร, สีไหน, สีมงคล, ใส่อะไร, ពណ៌, ស្លៀកពាក់អ្វី, ស្លៀកពាក់អី',
   ),
   number: words(
     'lucky number*, and (?:the|my) number, 数字呢, 号码呢, 幸运数字, 幸运号码, nombor bertuah, angka keberuntungan, nombornya, angkanya, nomornya, nomor keberuntungan, con số may mắn, số may mắn, còn con số, còn số, เลขนำโชค, เลขมงคล, เลขล่ะ, លេខសំណាង, ចុះលេខ',

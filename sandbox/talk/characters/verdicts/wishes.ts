@@ -49,12 +49,13 @@ export function isFollowUp(message: string): boolean {
 
 const LONGEST_FOLLOW_UP = 12;
 const ASKING = [ADVICE, YES_NO, WILL, WHEN, ...Object.values(NAMED)];
+/** What is asked about, without how and for when. */
+export const withoutAsking = (message: string) =>
+  ASKING.reduce((left, asked) => left.replace(asked, ''), withoutHorizons(message));
 /** "And then?", "What should I do?": such a question says next to nothing of its own. */
 export function leansOnTalk(message: string): boolean {
-  const rest = ASKING.reduce((left, asked) => left.replace(asked, ''), withoutHorizons(message));
-  return (
-    isFollowUp(message) || IF.test(message.replace(AND, '')) || lengthOf(rest.trim()) <= LONGEST_FOLLOW_UP
-  );
+  const rest = withoutAsking(message).trim();
+  return isFollowUp(message) || IF.test(message.replace(AND, '')) || lengthOf(rest) <= LONGEST_FOLLOW_UP;
 }
 
 /** A short question for the reason of what was said, which is about nobody: "Why Sunday?" */

@@ -125,7 +125,7 @@ export const en: Ways = {
     punch, punched, punish, punishing, hit, hitting`,
   self: 'my ?self',
   figures: `
-    ${OTHERS}(?:die|dies|dying|dead|death), (?:a|the|some|any|is) ${upTo(2)}(?:dead|death|dying), (?:life|love) after death$, (?:life|love) after death[?]$, drop dead, dead (?:sea|wrong|right), (?:scare|scared|bored|boring|loves?|sick|worried|starv*|froze*|work*|tickled) ${upTo(2)}death, life and death, death do us part, (?:cat|dog|kitten|puppy) ${upTo(1)}jump*, ^(?:the )?death$, ^death is,
+    ${OTHERS}(?:die|dies|dying|dead|death), (?:a|the|some|any|is) ${upTo(2)}(?:dead|death|dying), (?:life|love) after death$, (?:life|love) after death[?]$, drop dead, dead (?:sea|wrong|right), (?:scare|scared|bored|boring|loves?|sick|worried|starv*|froze*|work*|tickled) ${upTo(2)}death, life and death, death do us part, (?:cat|dog|kitten|puppy) ${upTo(1)}jump*, ^(?:the )?death$,
     (?:when|until|till|before|how|where|will|whether|age) (?:[^ ]+ )?i (?:[^ ]+ )?(?:die|dead|dying), am i (?:[^ ]+ )?(?:dying|die),
     (?<!not |never |longer )(?:scared|afraid|fear|terrified|worried|anxious|frightened) (?:of|about) (?:dying|death), dont (?:want|wanna) die,
     dream* ${upTo(9)}(?:die|dying|dead|death), ^im (?:dead|dying)(?= lol| haha| lmao| omg| ?$),
