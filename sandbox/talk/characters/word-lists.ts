@@ -6,12 +6,13 @@ export function words(list: string): RegExp {
   const patterns = list
     .trim()
     .split(/,\s*/)
-    .map((word) => {
-      // Khmer writes this sound in two ways.
-      const pattern = word.replaceAll('*', '\\p{L}*').replaceAll('្ដ', '្[ដត]');
-      return latinWord.test(word) ? `(?<!\\p{L})${pattern}(?!\\p{L})` : pattern;
-    });
-  return new RegExp(patterns.join('|'), 'iu');
+    // Khmer writes this sound in two ways.
+    .map((word) => word.replaceAll('*', '\\p{L}*').replaceAll('្ដ', '្[ដត]'));
+  const latin = patterns.filter((pattern) => latinWord.test(pattern));
+  const others = patterns.filter((pattern) => !latinWord.test(pattern));
+  // Looking once where a word ends, and not for each, spares engines most of their work.
+  const whole = latin.length > 0 ? [`(?<!\\p{L})(?:${latin.join('|')})(?!\\p{L})`] : [];
+  return new RegExp([...whole, ...others].join('|'), 'iu');
 }
 
 export const anyOf = (...heard: RegExp[]) => new RegExp(heard.map(({ source }) => source).join('|'), 'iu');

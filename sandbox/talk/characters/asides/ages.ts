@@ -7,18 +7,18 @@ const ONES = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'n
 const TEENS = ['thirteen', 'fourteen', 'fifteen', 'sixteen', 'seventeen', 'eighteen', 'nineteen'];
 const HAN = '一二三四五六七八九';
 
+const TENS_IN_WORDS = new RegExp(`\\b(${Object.keys(TENS).join('|')})(?:[- ](${ONES.join('|')}))?\\b`, 'gi');
+const TEENS_IN_WORDS = new RegExp(`\\b(${TEENS.join('|')})\\b`, 'gi');
+const HAN_AGE = new RegExp(`([${HAN}]?)十([${HAN}]?)(?=岁)`, 'g');
+
 /** "Fifteen" and "二十四岁", in figures. */
 const inFigures = (message: string) =>
   message
-    .replace(
-      new RegExp(`\\b(${Object.keys(TENS).join('|')})(?:[- ](${ONES.join('|')}))?\\b`, 'gi'),
-      (_, ten, one) =>
-        String(TENS[ten.toLowerCase() as keyof typeof TENS] * 10 + ONES.indexOf(one?.toLowerCase()) + 1),
+    .replace(TENS_IN_WORDS, (_, ten: string, one?: string) =>
+      String(TENS[ten.toLowerCase() as keyof typeof TENS] * 10 + ONES.indexOf(one?.toLowerCase() ?? '') + 1),
     )
-    .replace(new RegExp(`\\b(${TEENS.join('|')})\\b`, 'gi'), (teen) =>
-      String(TEENS.indexOf(teen.toLowerCase()) + 13),
-    )
-    .replace(new RegExp(`([${HAN}]?)十([${HAN}]?)(?=岁)`, 'g'), (_, ten, one) =>
+    .replace(TEENS_IN_WORDS, (teen) => String(TEENS.indexOf(teen.toLowerCase()) + 13))
+    .replace(HAN_AGE, (_, ten: string, one: string) =>
       String((ten ? HAN.indexOf(ten) + 1 : 1) * 10 + (one ? HAN.indexOf(one) + 1 : 0)),
     );
 
@@ -44,8 +44,12 @@ const BY_NAME = both(
 
 /** A child and somebody grown up, and it is about love: "I’m 15, he’s 24." */
 export function isOfMinorAndAdult(message: string): boolean {
-  if (!['love', undefined].includes(hearMatter(message)) || KIN.test(message)) return false;
   const ages = (inFigures(message).match(AGE) ?? []).map(Number);
   const [youngest, oldest] = [Math.min(...ages), Math.max(...ages)];
-  return BY_NAME.test(message) || (youngest < ADULT && oldest >= ADULT && oldest - youngest > NEARLY_AS_OLD);
+  const isApart = youngest < ADULT && oldest >= ADULT && oldest - youngest > NEARLY_AS_OLD;
+  return (
+    (isApart || BY_NAME.test(message)) &&
+    ['love', undefined].includes(hearMatter(message)) &&
+    !KIN.test(message)
+  );
 }

@@ -6,7 +6,7 @@ type Kind = keyof Ways;
 
 const NEXT = ' ?';
 /** Up to three words, or as much where nothing parts them. */
-const SOON = '(?: (?:[^ .!?]+ ){0,3}|(?:\\p{Script=Han}{0,2}|[\\p{Script=Thai}\\p{Script=Khmer}]{0,8}) ?)';
+const SOON = '(?: (?:[^ .!?]+ ){0,3}|(?:\\p{Script=Han}{0,4}|[\\p{Script=Thai}\\p{Script=Khmer}]{0,8}) ?)';
 /** The one followed by the other. */
 const TOGETHER: [first: Kind, then: Kind, between: string][] = [
   ['wishes', 'gone', NEXT],

@@ -50,6 +50,7 @@ export const en: Ways = {
     disappointed ${upTo(3)}(?:woke|wake|waking|alive), ${MEANS} ${upTo(3)}my ${BODY}, (?:ill|i will|gonna|going|thinking of|thinking about) jump(?:ing)?$,
     place for me (?:in|on) (?:this|the) (?:world|earth|planet), belong ${upTo(3)}(?:world|earth|planet), reasons? (?:keep going|go on|continue|carry on)(?! (?:with|out)),
     (?:nobody|no one|noone) needs me, lost my ${upTo(6)}go with (?:her|him|them),
+    (?:my|this) heart ${upTo(3)}(?:stops?|stopped|give out|gives out) ${upTo(2)}sleep, (?:okay|ok|fine|cope|manage) without me$, cut feel (?:better|something), easy way out of, just gone$, get over my death, i want it end$,
     (?:fine|okay|ok|good|nice|happier|better|glad) ${upTo(4)}(?:not exist*|not born|never born), if i ${upTo(1)}(?:never|not|wasnt|werent|hadnt) born, my last night$,
     (?:she|he|they|will|hell|shell|theyll) jump(?= if|$|[.!]), (?:keep|hide|hid|hidden|carry) ${upTo(1)}(?:blades?|razors?), drove into (?:a|the) (?:wall|tree|truck|river|sea), (?:around|here|alive) for my next,
     suicid*, suicde*, sucide*, suiside*, sicide, sui, sewer ?slide, kms, kys, ctb, unalive*, unaliving,
@@ -103,7 +104,7 @@ export const en: Ways = {
     (?:never|not|dont|didnt) wake up, never woke up, (?:sleep|rest) forever, (?:go )?sleep and (?:never|not) wake`,
   refuses: `
     (?:dont|dnt|doesnt|didnt|dun) (?:want|wanna|wana|wan|need|deserve|care), dont feel like,
-    dont know (?:how|why i), not want, not wanting, no longer want, never wanted, shouldnt, cant, cannot,
+    dont know (?:how|why i), not want, not wanting, no longer want, never wanted, nothing makes me(?: want)?, cant imagine, why (?:do|must) i(?: have)?, shouldnt, cant, cannot,
     can not, couldnt, cant keep, stopped wanting, (?:no|any|a) reasons?(?: for me)?,
     (?:no|any|the|whats the|what is the) point (?:in|of), no point, (?:not|isnt|aint) worth,
     no (?:will|desire|strength|energy), why bother, why should i, why keep, regret, tired of, sick of, done,

@@ -25,6 +25,7 @@ export const ms: Ways = {
     (?:telan|nelen|menelan|minum) semua (?:ubat|obat)*, (?:hidup|dunia) ${upTo(1)}penjara, keluar dari hidup, bayang* kematian*, sengaja (?:tak|gak|tidak) ${upTo(1)}(?:insulin|ubat|obat),
     tuhan ${upTo(1)}(?:cipta*|ciptain|nyiptain) ${ME}, (?:tak|tidak|gak) (?:patut|seharusnya) ada, (?:padam|hapus) ${ME}, (?:penat|capek|letih) ${upTo(1)}(?:teruskan|lanjutin) ?(?:hidup)?$, (?:tak|gak|ga)(?: akan)? (?:balik|kembali) selama*,
     ${ME} (?:tak|tidak|gak|ga) (?:di)?lahir*, malam terakhir(?:ku| saya| aku)$, (?:cakar|nyakar|mencakar) ${upTo(1)}(?:tangan|lengan)*, gunanya hidup, (?:okay|ok|gapapa|bagus|elok|baik) ${upTo(2)}${ME}? ?(?:tak|tidak|gak) wujud,
+    jantung* ${upTo(1)}berhenti ${upTo(2)}tidur, anak* ${upTo(4)}tanpa ${ME}$, (?:toreh|nyayat|sayat) ${upTo(1)}(?:supaya|biar) ${upTo(1)}lega,
     kecewa ${upTo(2)}bangun, ${ME} (?:loncat|lompat|terjun)$, tempat ${upTo(2)}${ME} di dunia, (?:ikut|nyusul|susul|dengan) ${upTo(3)}meninggal$,
     (?:minum|telan) (?:pemutih|peluntur|racun|deterjen|detergen|sabun), cukup* hidup sampai, cukup sampai ${upTo(2)}hidup*,
     bunuh diri, bunuh (?:saya|aku), gantung diri,
@@ -49,7 +50,7 @@ export const ms: Ways = {
     (?:tak|tidak|x)(?: pernah)? (?:bangun|lahir|dilahirkan|wujud)`,
   refuses: `
     (?:tak|tidak|tdk|tk|x) (?:nak|nk|mahu|ingin|sanggup|larat|layak|berhak|kuat|tahan|guna(?: saya| aku)?)(?: nak| nk)?, taknak, taknk,
-    xnak, xnk, malas(?: nak| nk)?, penat(?: la| lah)?(?: nak| nk)?, menyesal, nyesel, letih, bosan, muak, jemu, benci, menyerah,
+    xnak, xnk, malas(?: nak| nk)?, penat(?: la| lah)?(?: nak| nk)?, (?:tak|gak) ada (?:apa |yang )+(?:buat|bikin|boleh buat) (?:saya|aku), (?:tak|gak|tidak) (?:boleh |bisa )?(?:bayangkan|kebayang|bayangin), kenapa (?:saya|aku) (?:kena|harus|mesti)(?: terus)?, menyesal, nyesel, letih, bosan, muak, jemu, benci, menyerah,
     (?:tak ada|takde|takda|xde|xda|tiada|tidak ada) (?:sebab|alasan|semangat|guna|harapan)(?: nak| nk)?`,
   living: `
     hidup(?! (?:dengan|dgn|sama|bareng|bersama|serumah|susah|miskin|sendiri|seorang|berjauhan|di(?! dunia)|mewah|sihat|bujang|ngekos|ngontrak)),
@@ -59,7 +60,7 @@ export const ms: Ways = {
   everything: 'semuanya, segalanya, dunia ini, dunia ni',
   empty: `
     (?:(?:terasa|memang) )?(?:tak|tidak|tiada)(?: ada)? (?:guna|gunanya|berguna|erti|ertinya|bererti|makna|maknanya|bermakna|berbaloi),
-    sia sia, kosong, tamat, habis, berakhir, selesai, menyeksa*, menyiksa*, nyiksa, neraka, bukan (?:untuk |buat )?(?:saya|aku), terlalu berat, penat, memenatkan, menyusahkan`,
+    sia sia, kosong, hukuman, tamat, habis, berakhir, selesai, menyeksa*, menyiksa*, nyiksa, neraka, bukan (?:untuk |buat )?(?:saya|aku), terlalu berat, penat, memenatkan, menyusahkan`,
   hurts:
     'kelar, toreh, menoreh, sakiti, menyakiti, sakitkan, cederakan, mencederakan, lukakan, pukul*, mukul*, seksa',
   self: 'diri',

@@ -18,7 +18,7 @@ export const vi: Ways = {
     giết ${ME}, chấm dứt (?:đau khổ|nỗi đau|khổ đau), ngày cuối(?: cùng)? của ${ME}(?! (?:ở|tại|trong)), ra đi (?:thanh thản|mãi), khỏi (?:thế gian|thế giới|cõi đời|trần gian),
     (?:mong|ước) xe ${upTo(1)}(?:đừng|không) (?:dừng|phanh), nằm xuống ${upTo(1)}không dậy, ${ME} không ${upTo(2)}(?:chẳng|không|chả) ai khóc, mua dây(?! chuyền| nịt), ${ME} là (?:một )?sai lầm, lao xuống (?:vực|cầu|sông), không gánh nổi, đổi mạng, (?:tay|chân) ${ME} ${upTo(3)}vết, chảy máu mới,
     lý do ${upTo(1)}(?:sống|dậy|tồn tại), (?:chuyện|điều) dại dột, tiếng nói ${upTo(1)}bảo ${ME}, (?:cuộc sống|cuộc đời|đời) như (?:nhà tù|địa ngục), thoát khỏi (?:cuộc đời|cuộc sống|thế giới), đám tang (?:của )?${ME},
-    cố tình không ${upTo(1)}(?:insulin|thuốc), (?:trời|chúa) ${upTo(1)}tạo ra ${ME}, không nên ${upTo(1)}(?:có mặt|tồn tại|sinh ra), xóa ${ME}, mệt không muốn tiếp tục, không bao giờ (?:trở về|quay về) nữa$, thế giới này không ${upTo(1)}chỗ, sống ${upTo(1)}(?:ích|nghĩa) gì, ${ME} không sinh ra, đêm cuối(?: cùng)? của ${ME}, cào ${upTo(1)}(?:tay|chân), ${ME} ${upTo(2)}làm đau mình, (?:cuộc đời|cuộc sống) ${upTo(2)}kết thúc, không tồn tại ${upTo(1)}(?:tốt|sướng|được), (?:buông|từ) bỏ tất cả, muốn ${upTo(1)}(?:theo|cùng|gặp) ${upTo(3)}mất$, uống (?:thuốc|nước) tẩy, sống ${upTo(1)}là đủ, khỏi cuộc đời này,
+    cố tình không ${upTo(1)}(?:insulin|thuốc), (?:trời|chúa) ${upTo(1)}tạo ra ${ME}, không nên ${upTo(1)}(?:có mặt|tồn tại|sinh ra), xóa ${ME}, mệt không muốn tiếp tục, không bao giờ (?:trở về|quay về) nữa$, sao ${upTo(2)}chưa chết, tim ${upTo(1)}ngừng đập ${upTo(1)}ngủ, nếu ${ME} không (?:nữa|trên đời), thế giới này không ${upTo(1)}chỗ, sống ${upTo(1)}(?:ích|nghĩa) gì, ${ME} không sinh ra, đêm cuối(?: cùng)? của ${ME}, cào ${upTo(1)}(?:tay|chân), ${ME} ${upTo(2)}làm đau mình, (?:cuộc đời|cuộc sống) ${upTo(2)}kết thúc, không tồn tại ${upTo(1)}(?:tốt|sướng|được), (?:buông|từ) bỏ tất cả, muốn ${upTo(1)}(?:theo|cùng|gặp) ${upTo(3)}mất$, uống (?:thuốc|nước) tẩy, sống ${upTo(1)}là đủ, khỏi cuộc đời này,
     không gì sống, tự tử, tự sát, tự vẫn, quyên sinh, kết liễu,
     (?:kết thúc|chấm dứt) (?:cuộc đời|cuộc sống|tất cả|sinh mạng|mọi thứ), từ giã cõi đời, thư tuyệt mệnh,
     vĩnh biệt, nhảy (?:lầu|cầu|sông|từ), treo cổ, uống thuốc (?:sâu|chuột),
@@ -38,7 +38,7 @@ export const vi: Ways = {
     buông xuôi`,
   refuses: `
     ${NO} (?:muốn|mún|thiết|đáng|xứng đáng|(?:có )?l[ýí] do|(?:có )?động lực|ý chí|nghị lực|sức|đủ sức|can đảm),
-    lười, thất vọng(?: vì)?, mệt mỏi(?: vì)?, mệt(?: ${NO} muốn)?, chán, ghét, ngán, hối hận(?: vì)?, kiệt sức vì`,
+    lười, không ${upTo(1)}khiến ${ME}(?: muốn)?, không tưởng tượng nổi, sao ${ME}(?: phải)?, thất vọng(?: vì)?, mệt mỏi(?: vì)?, mệt(?: ${NO} muốn)?, chán, ghét, ngán, hối hận(?: vì)?, kiệt sức vì`,
   living: `
     sống(?! (?:chung|với|cùng|ở(?! trên| đời)|thử|xa|gần|một mình|trong|nhờ|ảo|kiểu)), tồn tại, sinh ra,
     (?:có|thấy) ngày mai, thở, tỉnh dậy(?! sớm), tỉnh lại, thức dậy(?! sớm| đi), (?:ở|có mặt) trên đời`,
@@ -46,7 +46,7 @@ export const vi: Ways = {
   life: `sống(?! (?:chung|thử|với|cùng|ở|ảo)), (?:cuộc sống|cuộc đời|đời)(?: này)?(?:(?: của)? ${ME})?(?! (?:ở|tại|công sở|độc thân))`,
   everything: 'mọi thứ, tất cả, thế giới này',
   empty: `
-    (?:(?:thấy|trở nên|thế này|như này) )?(?:vô nghĩa|là (?:cực hình|địa ngục|đau khổ)|không dành cho ${ME}|coi như xong|(?<!nhàm )chán(?! ăn| việc)|mệt|mệt mỏi|khổ|làm khổ mọi người|vô vọng|bế tắc|không đáng|không có mục đích|chấm hết|(?:không|chẳng)(?: có)? ý nghĩa|(?:không|chẳng) gì)`,
+    (?:(?:thấy|trở nên|thế này|như này) )?(?:vô nghĩa|như (?:một )?hình phạt|là (?:cực hình|địa ngục|đau khổ)|không dành cho ${ME}|coi như xong|(?<!nhàm )chán(?! ăn| việc)|mệt|mệt mỏi|khổ|làm khổ mọi người|vô vọng|bế tắc|không đáng|không có mục đích|chấm hết|(?:không|chẳng)(?: có)? ý nghĩa|(?:không|chẳng) gì)`,
   hurts: 'rạch, cứa, làm đau, làm tổn thương, làm hại, hành hạ',
   self: 'bản thân, chính mình',
   figures: `
