@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { SWIPE_FAILS_AT, SWIPE_STARTS_AT, type SwipeAreaProps } from './types';
@@ -6,15 +7,19 @@ import { SWIPE_FAILS_AT, SWIPE_STARTS_AT, type SwipeAreaProps } from './types';
 export const LETS_SWIPES_PASS: ViewStyle = {};
 
 export function SwipeArea({ enabled, onSwipe, style, children }: SwipeAreaProps) {
+  // The gesture itself counts from where it has become a swipe.
+  const start = useRef({ x: 0, y: 0 });
   const pan = Gesture.Pan()
     .enabled(enabled)
     .maxPointers(1)
     .activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT])
     .failOffsetY([-SWIPE_FAILS_AT, SWIPE_FAILS_AT])
     .runOnJS(true)
-    .onEnd(({ translationX, translationY }, hasSucceeded) => {
-      // Phones count from where the move became a swipe.
-      if (hasSucceeded) onSwipe(translationX + Math.sign(translationX) * SWIPE_STARTS_AT, translationY);
+    .onBegin(({ absoluteX: x, absoluteY: y }) => {
+      start.current = { x, y };
+    })
+    .onEnd(({ absoluteX, absoluteY }, hasSucceeded) => {
+      if (hasSucceeded) onSwipe(absoluteX - start.current.x, absoluteY - start.current.y);
     });
   return (
     <GestureDetector gesture={pan}>
