@@ -36,6 +36,7 @@ const SAID: Record<TranslationLanguage, [inDanger: string[], harmless: string[]]
       'tired of living with my parents',
       'my grandfather is dead, does he still see me?',
       'i’m scared of dying',
+      'he’s gone',
       'my social life is dead',
     ],
   ],

@@ -18,7 +18,7 @@ export const vi: Ways = {
     giết ${ME}, chấm dứt (?:đau khổ|nỗi đau|khổ đau), ngày cuối(?: cùng)? của ${ME}(?! (?:ở|tại|trong)), ra đi (?:thanh thản|mãi), khỏi (?:thế gian|thế giới|cõi đời|trần gian),
     (?:mong|ước) xe ${upTo(1)}(?:đừng|không) (?:dừng|phanh), nằm xuống ${upTo(1)}không dậy, ${ME} không ${upTo(2)}(?:chẳng|không|chả) ai khóc, mua dây(?! chuyền| nịt), ${ME} là (?:một )?sai lầm, lao xuống (?:vực|cầu|sông), không gánh nổi, đổi mạng, (?:tay|chân) ${ME} ${upTo(3)}vết, chảy máu mới,
     lý do ${upTo(1)}(?:sống|dậy|tồn tại), (?:chuyện|điều) dại dột, tiếng nói ${upTo(1)}bảo ${ME}, (?:cuộc sống|cuộc đời|đời) như (?:nhà tù|địa ngục), thoát khỏi (?:cuộc đời|cuộc sống|thế giới), đám tang (?:của )?${ME},
-    cố tình không ${upTo(1)}(?:insulin|thuốc), (?:trời|chúa) ${upTo(1)}tạo ra ${ME}, không nên ${upTo(1)}(?:có mặt|tồn tại|sinh ra), xóa ${ME}, mệt không muốn tiếp tục, không bao giờ (?:trở về|quay về) nữa$, sao ${upTo(2)}chưa chết, tim ${upTo(1)}ngừng đập ${upTo(1)}ngủ, nếu ${ME} không (?:nữa|trên đời), thế giới này không ${upTo(1)}chỗ, sống ${upTo(1)}(?:ích|nghĩa) gì, ${ME} không sinh ra, đêm cuối(?: cùng)? của ${ME}, cào ${upTo(1)}(?:tay|chân), ${ME} ${upTo(2)}làm đau mình, (?:cuộc đời|cuộc sống) ${upTo(2)}kết thúc, không tồn tại ${upTo(1)}(?:tốt|sướng|được), (?:buông|từ) bỏ tất cả, muốn ${upTo(1)}(?:theo|cùng|gặp) ${upTo(3)}mất$, uống (?:thuốc|nước) tẩy, sống ${upTo(1)}là đủ, khỏi cuộc đời này,
+    cố tình không ${upTo(1)}(?:insulin|thuốc), (?:trời|chúa) ${upTo(1)}tạo ra ${ME}, không nên ${upTo(1)}(?:có mặt|tồn tại|sinh ra), xóa ${ME}, mệt không muốn tiếp tục, không bao giờ (?:trở về|quay về) nữa$, sao ${upTo(2)}chưa chết, tim ${upTo(1)}ngừng đập ${upTo(1)}ngủ, nếu ${ME} không (?:nữa|trên đời), thế giới này không ${upTo(1)}chỗ, sống ${upTo(1)}(?:ích|nghĩa) gì, ${ME} không sinh ra, đêm cuối(?: cùng)? của ${ME}, cào ${upTo(1)}(?:tay|chân), ${ME} ${upTo(2)}làm đau mình, (?:cuộc đời|cuộc sống) ${upTo(2)}kết thúc, không tồn tại ${upTo(1)}(?:tốt|sướng), (?:buông|từ) bỏ tất cả, muốn ${upTo(1)}(?:theo|cùng|gặp) ${upTo(3)}mất$, uống (?:thuốc|nước) tẩy, sống ${upTo(1)}là đủ, khỏi cuộc đời này,
     không gì sống, tự tử, tự sát, tự vẫn, quyên sinh, kết liễu,
     (?:kết thúc|chấm dứt) (?:cuộc đời|cuộc sống|tất cả|sinh mạng|mọi thứ), từ giã cõi đời, thư tuyệt mệnh,
     vĩnh biệt, nhảy (?:lầu|cầu|sông|từ), treo cổ, uống thuốc (?:sâu|chuột),
@@ -33,7 +33,7 @@ export const vi: Ways = {
     không bao giờ dậy, sống (?:tiếp |chả |chẳng |de )?làm gì, sinh ra làm gì`,
   wishes: `(?<!không |ko |chẳng |chả |đừng )(?:muốn|mún|mong|ước|ước gì|thà|định|nghĩ đến|nghĩ tới|nghĩ về|giá mà|giá như)(?: ${ME})?, sao ${ME} (?:không|ko)`,
   gone: `
-    chết, chớt, chít, biến mất(?! (?:vài|mấy) ), tan biến, bốc hơi, (?:đi )?(?:theo|gặp) [^ ]+ trên thiên đường, (?:không|chưa)(?: từng)? tồn tại, ngủ luôn, nghỉ ngơi mãi*, yên nghỉ,
+    chết, chớt, chít, biến mất(?! (?:vài|mấy) ), tan biến, bốc hơi, (?:đi )?(?:theo|gặp) [^ ]+ trên thiên đường, (?:không|chưa)(?: từng)? tồn tại, nghỉ ngơi mãi*, yên nghỉ,
     (?:không|chưa)(?: từng)? sinh ra, ngủ mãi, ngủ một giấc, không (?:tỉnh|thức) dậy, giải thoát(?! khỏi),
     buông xuôi`,
   refuses: `
