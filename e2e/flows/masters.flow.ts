@@ -146,7 +146,9 @@ flow(
     await checkAccessibility();
 
     // The front is replaced slowly, and the back overtakes it.
-    const held = page.waitForRequest((request) => request.method() === 'PUT');
+    const held = page.waitForRequest(
+      (request) => request.method() === 'PUT' && request.url().includes('/media/uploads/'),
+    );
     let release = () => {};
     const released = new Promise<void>((resolve) => {
       release = resolve;
