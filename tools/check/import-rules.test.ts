@@ -35,6 +35,7 @@ test.each([
 
 test.each([
   [SCREEN, "import { a } from '@/features/tarot/public/a';"],
+  ['src/features/live-room/gifts/a.ts', "import { a } from '@/features/live-kit/gifts/a';"],
   ['src/platform/haptics/index.ts', "import 'expo-haptics';"],
 ])('allows in %s: %s', (file, source) => {
   expect(findBrokenRules(file, source)).toEqual([]);
