@@ -41,6 +41,7 @@ onAndroid('loads a list to its end, and keeps its rows when a pull fails', {}, a
 
 onAndroid('hides the page behind words where the phone blurs nothing', {}, async ({ show, see }) => {
   const behind = createRef<View>();
+  const { Version } = Platform.constants as { Version?: number };
   for (const [version, isHidden] of [
     [30, Platform.OS === 'android'],
     [31, false],
@@ -50,5 +51,5 @@ onAndroid('hides the page behind words where the phone blurs nothing', {}, async
     const { backgroundColor } = StyleSheet.flatten((await see('under words')).props.style);
     expect(backgroundColor !== 'transparent').toBe(isHidden);
   }
-  Object.assign(Platform.constants, { Version: undefined });
+  Object.assign(Platform.constants, { Version });
 });

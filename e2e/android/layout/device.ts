@@ -1,30 +1,19 @@
 // What the Android run's device guesses, this one knows: where views lie, and how large pictures are.
 import { jest } from '@jest/globals';
-import { Dimensions } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 import type { Phone, PhoneOptions } from '../harness/phone';
 import type { Box } from './box';
 
 declare global {
   var layout: typeof import('./engine');
-  /** The app's pictures and fonts, by their numbers. */
-  var files: string[];
 }
 
 const { width, height, scale, top, bottom } = layout.phone;
 const display = { width, height, scale, fontScale: 1 };
 Dimensions.set({ window: display, screen: display });
 
-jest.mock('@react-native/assets-registry/registry', () => ({
-  registerAsset: () => 1,
-  getAssetByID: (id: number) => ({
-    // Android knows it by this name.
-    name: `picture_${id}`,
-    type: 'png',
-    scales: [1],
-    httpServerLocation: '/assets',
-    ...globalThis.layout.sizeOf(globalThis.files[id] ?? ''),
-  }),
-}));
+// This one blurs what lies behind, as an iPhone does.
+if (process.env.LAYOUT_PHONE === 'iphone') Object.assign(Platform.constants, { Version: 36 });
 
 Object.assign(require('react-native-safe-area-context').initialWindowMetrics, {
   frame: { x: 0, y: 0, width, height },

@@ -1,5 +1,5 @@
 import { writeFileSync } from 'node:fs';
-import type { Canvas, Paint, Path } from 'canvaskit-wasm';
+import type { Canvas, Paint, Path, Surface } from 'canvaskit-wasm';
 import type { Box, Rect, Style } from './box';
 import { composeText, fitText, kit, toColor, toNumber } from './letters';
 import { loadPicture } from './pictures';
@@ -104,6 +104,8 @@ function drawBorder(canvas: Canvas, box: Box, paint: Paint) {
   else {
     if (stroke('Top')) canvas.drawLine(x, y, x + width, y, paint);
     if (stroke('Bottom')) canvas.drawLine(x, y + height, x + width, y + height, paint);
+    if (stroke('Left')) canvas.drawLine(x, y, x, y + height, paint);
+    if (stroke('Right')) canvas.drawLine(x + width, y, x + width, y + height, paint);
   }
   paint.setStyle(kit.PaintStyle.Fill);
 }
@@ -114,7 +116,8 @@ function raiseOnIPhone(box: Box): number {
   const runs = box.runs?.map((run) => ({ ...run, style: { ...run.style, lineHeight: undefined } }));
   const free = composeText({ ...box, runs });
   free.layout(1e5);
-  const lacking = free.getHeight() - toNumber(box.style.lineHeight, free.getHeight());
+  const height = free.getHeight() / Math.max(1, free.getNumberOfLines());
+  const lacking = height - toNumber(box.style.lineHeight, height);
   free.delete();
   return Math.max(0, lacking / 2);
 }
@@ -257,6 +260,8 @@ function drawDrawing(canvas: Canvas, { x, y, width, height, props, children }: B
   for (const child of children) drawVector(canvas, child, drawing, {});
 }
 
+let surface: Surface | null = null;
+
 const BLUR_RADIUS = 20;
 const TINTS = { dark: [25, 0.69], light: [249, 0.78], other: [255, 0.44] };
 
@@ -266,13 +271,29 @@ function drawBlur(canvas: Canvas, { x, y, width, height, props }: Box, paint: Pa
   const room = kit.XYWHRect(x, y, width, height);
   if (process.env.LAYOUT_PHONE === 'iphone' && strength > 0) {
     const radius = strength * BLUR_RADIUS;
-    const blur = kit.ImageFilter.MakeBlur(radius, radius, kit.TileMode.Clamp, null);
+    const [scale = 1, , left = 0, , , top = 0] = canvas.getTotalMatrix();
+    const [startX, startY] = [x * scale + left, y * scale + top];
+    const behind = surface?.makeImageSnapshot([
+      startX,
+      startY,
+      startX + width * scale,
+      startY + height * scale,
+    ]);
+    const { Clamp } = kit.TileMode;
+    const place = [1 / scale, 0, x, 0, 1 / scale, y, 0, 0, 1];
+    const soft = new kit.Paint();
+    soft.setImageFilter(kit.ImageFilter.MakeBlur(radius, radius, Clamp, null));
+    if (behind)
+      soft.setShader(
+        behind.makeShaderOptions(Clamp, Clamp, kit.FilterMode.Linear, kit.MipmapMode.None, place),
+      );
     canvas.save();
     canvas.clipRect(room, kit.ClipOp.Intersect, true);
-    canvas.saveLayer(undefined, room, blur);
+    const around = 3 * radius;
+    canvas.drawRect(kit.LTRBRect(x - around, y - around, x + width + around, y + height + around), soft);
     canvas.restore();
-    canvas.restore();
-    blur.delete();
+    soft.delete();
+    behind?.delete();
   }
   const tint = /dark|light/i.exec(String(props.tint))?.[0].toLowerCase() as 'dark' | 'light' | undefined;
   const [grey = 0, share = 0] = TINTS[tint ?? 'other'];
@@ -336,7 +357,7 @@ export function drawScreen(
   file: string,
 ) {
   const SCALE = 1.5;
-  const surface = kit.MakeSurface(Math.round(width * SCALE), Math.round(height * SCALE));
+  surface = kit.MakeSurface(Math.round(width * SCALE), Math.round(height * SCALE));
   if (!surface) throw new Error('There is no room to draw in');
   const canvas = surface.getCanvas();
   canvas.clear(kit.WHITE);

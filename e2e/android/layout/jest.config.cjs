@@ -9,6 +9,10 @@ const transform = Object.entries(harness.transform).map(([files, by]) => [
 module.exports = {
   ...harness,
   testEnvironment: `${__dirname}/environment.cjs`,
-  setupFilesAfterEnv: [...harness.setupFilesAfterEnv, `${__dirname}/device.ts`],
+  setupFilesAfterEnv: [
+    `${__dirname}/app-pictures.ts`,
+    ...harness.setupFilesAfterEnv,
+    `${__dirname}/device.ts`,
+  ],
   transform: Object.fromEntries(transform),
 };

@@ -17,9 +17,10 @@ const SYSTEM = {
   thai: `${NOTO}/truetype/noto/NotoSansThai-Regular.ttf`,
   chinese: `${NOTO}/opentype/noto/NotoSansCJK-Regular.ttc`,
   symbols: `${NOTO}/truetype/noto/NotoSansSymbols2-Regular.ttf`,
+  arrows: `${NOTO}/truetype/noto/NotoSansMath-Regular.ttf`,
   emoji: `${NOTO}/truetype/noto/NotoColorEmoji.ttf`,
 };
-export const FALLBACKS = ['system', 'khmer', 'thai', 'chinese', 'symbols', 'emoji'];
+export const FALLBACKS = ['system', 'khmer', 'thai', 'chinese', 'symbols', 'arrows', 'emoji'];
 
 const ownFaces = readdirSync(PACKAGES, { recursive: true, encoding: 'utf8' })
   .filter((file) => file.endsWith('.ttf'))
