@@ -1,9 +1,13 @@
 import { expect, NEW_PHONE_NUMBER, onAndroid } from '@orlavo/android';
+import { screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 import { viewsOfType } from '../harness/views';
 
 onAndroid('leads a newcomer to the profile form', { as: NEW_PHONE_NUMBER }, async ({ open, press, see }) => {
   await open('/');
   await press('onboarding-interest-option-career');
+  // Where the main button is.
+  expect(screen.UNSAFE_getByType(ScrollView).instance.scrollToEnd).toHaveBeenCalled();
   await press('onboarding-interest-continue');
   await see('onboarding-profile-skip');
 });

@@ -1,5 +1,5 @@
 import type { OnboardingInterest } from '@orlavo/shared-types/onboarding';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import hero from '@/assets/onboarding/interest-hero.webp';
@@ -34,13 +34,20 @@ export function InterestSelectionScreen({
   const layout = layOutInterestPage(window, useSafeAreaInsets());
   const options = offeredInterestOptions(useHuaweiReportRestriction());
   const [selected, setSelected] = useState(initialInterest);
+  const page = useRef<ScrollView>(null);
   // A device may stop offering an interest while the page is open.
   const chosen = options.find(({ interest }) => interest === selected)?.interest;
+
+  function choose(interest: OnboardingInterest) {
+    setSelected(interest);
+    // On most phones the main button lies below the window, and nothing shows that there is more.
+    page.current?.scrollToEnd();
+  }
 
   return (
     <>
       <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
-      <ScrollView bounces={false} overScrollMode="never" showsVerticalScrollIndicator={false}>
+      <ScrollView ref={page} bounces={false} overScrollMode="never" showsVerticalScrollIndicator={false}>
         <View style={{ height: layout.pageHeight }}>
           <InterestSelectionBackground width={window.width} height={layout.pageHeight} />
           <OnboardingStepHeader
@@ -82,7 +89,7 @@ export function InterestSelectionScreen({
                 option={option}
                 width={layout.cardWidth}
                 selected={option.interest === chosen}
-                onPress={() => setSelected(option.interest)}
+                onPress={() => choose(option.interest)}
               />
             ))}
           </View>
