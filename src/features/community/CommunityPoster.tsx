@@ -25,6 +25,8 @@ const QR = { top: 366, size: 124 };
 const COMPACT_BELOW = 360;
 // The poster ends in black, and the page goes on from there.
 export const NIGHT = [PALETTE.black, '#2B0C55'];
+// So far the hint may stand in that black, and most phones then show it whole.
+const HINT_RISE = 40;
 // The way back, the buttons and the hint.
 const AROUND_POSTER = 190;
 
@@ -103,7 +105,7 @@ export function CommunityPoster({ item, region }: { item: CommunityDisplay; regi
             />
           </View>
         </View>
-        {isLow && hint}
+        {isLow && <View style={{ marginTop: -HINT_RISE * scale }}>{hint}</View>}
       </ScrollView>
       <Gradient
         {...DOWNWARDS}
