@@ -26,7 +26,7 @@ const COMPACT_BELOW = 360;
 // The poster ends in black, and the page goes on from there.
 export const NIGHT = [PALETTE.black, '#2B0C55'];
 // So far the hint may stand in that black, and most phones then show it whole.
-const HINT_RISE = 40;
+const HINT_RISE = 44;
 // The way back, the buttons and the hint.
 const AROUND_POSTER = 190;
 

@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
   swatch: { width: 22, height: 22, borderRadius: 11, overflow: 'hidden' },
   label: { color: PALETTE.inkMuted, textAlign: 'center' },
   // Some foods have long names, and the columns are narrow.
-  value: { marginHorizontal: -8, color: PALETTE.brandDeep, textAlign: 'center' },
+  value: { maxWidth: '130%', marginHorizontal: -8, color: PALETTE.brandDeep, textAlign: 'center' },
 });
