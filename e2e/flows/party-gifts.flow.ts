@@ -15,8 +15,9 @@ async function countFilms({ page }: Visitor) {
   await page.addInitScript(() => {
     const { play } = HTMLVideoElement.prototype;
     HTMLVideoElement.prototype.play = function () {
-      if (this.currentTime === 0)
-        document.body.dataset.films = `${Number(document.body.dataset.films ?? 0) + 1}`;
+      const { dataset } = document.body;
+      const count = () => Object.assign(dataset, { films: Number(dataset.films ?? 0) + 1 });
+      if (this.currentTime === 0) this.addEventListener('playing', count, { once: true });
       return play.call(this);
     };
   });
@@ -55,6 +56,7 @@ flow(
     // The giver's sheet is still open: their gift plays over it.
     const overSheet = lin.page.getByRole('dialog').getByTestId('live-gift-vap-player').waitFor();
     await Promise.all([give('live-gift-paid-banner', 'live-gift-vap-player'), overSheet]);
+    await expect.poll(filmsOfLin).toBe(1);
     // It goes on in the room, and over the sheet again.
     await lin.page.keyboard.press('Escape');
     await lin.press('party-room-gift-button');
