@@ -20,7 +20,7 @@ const readStored = () => JSON.parse(stored.get(`${KEY}.v2`) ?? 'null');
 async function openPointers() {
   vi.resetModules();
   (await import('@/store/testing/device')).signInAs('lin');
-  const { useChatConversationPointerStore } = await import('./conversation-pointer.store');
+  const { useChatConversationPointerStore } = await import('../attic/conversation-pointer.store');
   return useChatConversationPointerStore.getState;
 }
 
