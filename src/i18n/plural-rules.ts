@@ -1,8 +1,24 @@
-// Phones have none, and i18next would then look for "one" in every language. Of the app's, only English tells it apart.
+import { type AppLanguage, languageOf } from '@orlavo/shared-types/locales';
+
+const TELLS_ONE: Record<AppLanguage, boolean> = {
+  en: true,
+  zh: false,
+  ms: false,
+  id: false,
+  th: false,
+  vi: false,
+  km: false,
+};
+
+// Phones have none, and i18next would then look for "one" in every language.
 class PhonePluralRules {
-  constructor(private locale: string) {}
-  select = (count: number) => (count === 1 && this.locale.startsWith('en') ? 'one' : 'other');
-  resolvedOptions = () => ({ pluralCategories: this.locale.startsWith('en') ? ['one', 'other'] : ['other'] });
+  private tellsOne: boolean;
+  constructor(locale: string) {
+    const language = languageOf(locale);
+    this.tellsOne = language !== undefined && TELLS_ONE[language];
+  }
+  select = (count: number) => (count === 1 && this.tellsOne ? 'one' : 'other');
+  resolvedOptions = () => ({ pluralCategories: this.tellsOne ? ['one', 'other'] : ['other'] });
 }
 
 (Intl as { PluralRules?: unknown }).PluralRules ??= PhonePluralRules;

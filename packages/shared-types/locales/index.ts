@@ -14,7 +14,7 @@ export const languageOf = (tag?: string | null): AppLanguage | undefined =>
 
 /** Every language once, in an order of the caller's. */
 export const everyLocale = <const List extends readonly AppLocale[]>(
-  list: AppLocale extends List[number] ? List : never,
+  list: List & (AppLocale extends List[number] ? unknown : { lacks: Exclude<AppLocale, List[number]> }),
 ): List => list;
 
 /** A text for each language, in the order of the list. */
