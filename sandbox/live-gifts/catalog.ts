@@ -7,8 +7,8 @@ type Gift = Omit<LiveGiftCatalogItem, 'displayName' | 'sortOrder'>;
 
 const common = { version: 1, nameKey: null };
 
-/** Those that a live room's SDK has too, under the same ids. */
-const inLiveRooms = GIFTS.map(({ giftID, coins, icon, hasEffect }): Gift => {
+/** In live rooms the SDK shows them at its own prices, so they cost the same everywhere. */
+const inEveryRoom = GIFTS.map(({ giftID, coins, icon, hasEffect }): Gift => {
   const iconUrl = mediaUrl(`live-hub/gifts/${icon}.webp`);
   return {
     ...common,
@@ -25,7 +25,7 @@ const WITH_FILM = ['sky-rocket', 'supreme-crown', 'galaxy-heart', 'dream-castle'
 const UP_TO_COINS = 100;
 
 /** A dear one has a film, or isn't sold. */
-const inPartyRooms = DEFAULT_LIVE_GIFT_CATALOG.flatMap(({ slug, priceCoins }): Gift[] => {
+const inPartyRoomsAlone = DEFAULT_LIVE_GIFT_CATALOG.flatMap(({ slug, priceCoins }): Gift[] => {
   const hasFilm = WITH_FILM.includes(slug);
   if (!hasFilm && priceCoins > UP_TO_COINS) return [];
   return [
@@ -41,7 +41,9 @@ const inPartyRooms = DEFAULT_LIVE_GIFT_CATALOG.flatMap(({ slug, priceCoins }): G
   ];
 });
 
-const ON_SALE = [...inLiveRooms, ...inPartyRooms].sort((one, other) => one.priceCoins - other.priceCoins);
+const ON_SALE = [...inEveryRoom, ...inPartyRoomsAlone].sort(
+  (one, other) => one.priceCoins - other.priceCoins,
+);
 
 export const liveGiftsIn = (language?: string | null): LiveGiftCatalogItem[] =>
   ON_SALE.map((gift, sortOrder) => ({ ...gift, displayName: nameOfGift(gift.giftId, language), sortOrder }));

@@ -6,7 +6,10 @@ import { userProfileLocationSchema } from './place';
 /** Free text; the user's own profile carries "self" or nothing. */
 export const userProfileRelationshipSchema = trimmedText(1, 20);
 
-/** What is told of a person, and comes back as it was told. A field that is added here needs nothing else to be kept. */
+/**
+ * What is told of a person, and comes back as it was told. A field that is added here is kept by itself, once it is
+ * sent: `toInput` in the editor's saver names each.
+ */
 const toldFields = {
   name: trimmedText(1, 20),
   gender: userProfileGenderSchema,

@@ -9,7 +9,7 @@ interface Gift {
   hasEffect?: boolean;
 }
 
-/** What a room of the SDK offers. The server sells them under the same ids. */
+/** What live rooms offer. Party rooms sell them too, under the same ids and at the same prices. */
 export const GIFTS: Gift[] = [
   { giftID: 'blossom', names: { en: 'Blossom', zh: '花朵' }, coins: 1, icon: 'blossom' },
   { giftID: 'tea', names: { en: 'Cup of tea', zh: '一杯清茶' }, coins: 5, icon: 'tea' },
