@@ -6,6 +6,7 @@ import { MINUTE_MS } from '../clock';
 import { reportSdkResult, startRoom } from '../live/hosting';
 import { type LiveRoom, liveIdOf } from '../live/room';
 import { findLiveRoom } from '../live/rooms';
+import { liveGiftOf } from '../live-gifts/catalog';
 import { summon } from '../live-summon/orders';
 import { MEI } from '../people/friends';
 import { personById } from '../people/people';
@@ -225,7 +226,7 @@ test('two hosts share a stage and battle, and each room sees its own host first'
   await sandbox.advanceClock(1);
   expect(lin.fields).toMatchObject({
     currentBattleInfo: { battleID },
-    battleScore: { [LIN.id]: 0, [CHEN.id]: 10 },
+    battleScore: { [LIN.id]: 0, [CHEN.id]: 2 * (liveGiftOf('tea')?.priceCoins ?? Number.NaN) },
   });
   await sandbox.advanceClock(180_000);
   expect([lin.fields.currentBattleInfo, viewer.events]).toEqual([
