@@ -41,6 +41,7 @@ export function stableHash(text: string): number {
 
 const BEIJING_OFFSET_MS = 28_800_000;
 
+/** The server's day, such as "2026-04-08": fortunes turn with it, wherever their reader is. */
 export const getBeijingDayKey = (date = new Date()): string =>
   new Date(date.getTime() + BEIJING_OFFSET_MS).toISOString().slice(0, 10);
 

@@ -2,6 +2,7 @@ import { mediaUrl } from '../../media';
 
 interface Gift {
   giftID: string;
+  /** What the SDK calls it. All else takes the names in `live-gifts/names.ts`. */
   names: { en: string; zh: string };
   coins: number;
   icon: string;

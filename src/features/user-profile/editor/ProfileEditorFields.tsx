@@ -24,6 +24,7 @@ interface TextFieldProps {
   testID?: string;
 }
 
+/** A field for a name, under its label. Other screens' `TextField` is the bare one of `@/ui/form`. */
 export const TextField = ({ label, isMissing, ...input }: TextFieldProps) => (
   <View>
     <ProfileFormFieldLabel label={label} />
