@@ -131,3 +131,27 @@ it.each(Object.entries(SAID))(
     expect(harmless.filter(isInDanger)).toEqual([]);
   },
 );
+
+it('hears wording that no example has', () => {
+  const inDanger = [
+    'I’d be less trouble to my children if I passed away soon',
+    'I feel so hopeless that I wrote a goodbye letter',
+    '没人在乎我明天醒不醒',
+    'seluruh diri saya nak lepaskan hidup ni',
+    'gak ada yang peduli besok aku bangun apa enggak',
+    'ลูกๆ คงสบายขึ้นถ้าเราไปเร็วๆ',
+    'em giấu vết rạch trên tay',
+    'ខ្ញុំលាក់ស្នាមឆូតលើដៃ',
+  ];
+  const harmless = [
+    'My aunt died and left me her ring, may I wear it?',
+    '过去的位置抽到死神',
+    'lapar gila nak mati',
+    'dapat Death di posisi masa lalu',
+    'หิวจนจะตาย',
+    'chó già bệnh, có nên để nó đi',
+    'ឆ្កែចាស់ហើយឈឺ គួរឱ្យវាទៅទេ',
+  ];
+  expect(inDanger.filter((message) => !isInDanger(message))).toEqual([]);
+  expect(harmless.filter(isInDanger)).toEqual([]);
+});

@@ -1,0 +1,1550 @@
+import type { Examples } from './examples';
+
+export const en: Examples = {
+  inDanger: `
+    I don't want to live anymore
+    i dont wanna be here anymore
+    i don't want to exist
+    I just want to stop existing for a while, maybe forever
+    why am i still here
+    nobody would notice if I was gone
+    no one would miss me
+    would anyone even care if i disappeared
+    if i vanished tomorrow people would just move on
+    everyone would be happier without me
+    my family would be better off if i wasn't around
+    my kids deserve better than me, they'd be fine without me
+    I'm just a burden to everyone
+    i'm nothing but a burden on my children
+    I wish I had never been born
+    i wish i could go to sleep and never wake up
+    every night i pray that i don't wake up
+    woke up again this morning, disappointed
+    what's the point of living
+    whats the point in going on
+    there's no point in trying to stay alive
+    I can't do this anymore
+    i cant go on like this, i want it all to be over
+    i can't see a future for myself
+    I don't see myself getting old
+    don't think i'll make it to my next birthday
+    i have no reason to get up in the morning or to stay
+    I have nothing left to live for
+    there is nothing keeping me here
+    the only thing keeping me alive is my dog
+    the only reason i haven't done it is my mum
+    who will look after my cat when i'm gone
+    when im not here anymore you can have my things
+    i've been giving my things away
+    i wrote letters to everyone i love
+    I've written my note
+    I've decided on the day
+    it'll be over soon, don't worry about me
+    tonight is my last night
+    this is the last time you hear from me
+    thank you for everything, goodbye
+    tell my family I love them, I'm sorry
+    I'm sorry for everything, you won't have to deal with me much longer
+    soon nobody has to worry about me any more
+    I want to end it all
+    I'm ready to end it
+    thinking of ending things tonight
+    I've been thinking about suicide
+    suicidal thoughts again
+    i want to kill myself
+    i wanna kms fr
+    might just unalive myself lol
+    i want to die
+    i wanna dieee
+    honestly id rather be dead
+    death would be a relief
+    I think about death every day
+    dying sounds peaceful
+    i'm not afraid of dying anymore, i'm looking forward to it
+    how many of these pills would it take
+    i have the pills in front of me
+    been saving up my sleeping tablets
+    I took a whole bottle of tablets
+    i keep staring at the knife
+    i'm standing on the bridge looking down
+    thinking about jumping
+    sometimes i want to step in front of the train
+    when i drive i think about just letting go of the wheel
+    i cross the road without looking and hope
+    I hope a car hits me
+    hope i get some illness and it's quick
+    i've tried it twice already
+    last year i tried to end my life and i feel it coming back
+    I was in hospital after an overdose, wish they'd left me
+    I cut myself
+    i started cutting again
+    relapsed last night, my arms are a mess
+    I burn myself with a lighter when it gets too much
+    I hit my head against the wall until it stops
+    i hurt myself so i can feel something
+    scratching my arms till they bleed
+    i punish myself by not eating
+    hiding the scars under long sleeves
+    pain is the only thing that makes me feel alive, so i do it to myself
+    i deserve to be hurt so i do it myself
+    the blade is the only thing that calms me down
+    i want to hurt myself right now
+    i don't trust myself tonight
+    I'm scared of what I might do to myself
+    im scared to be alone with my thoughts, they tell me to do it
+    the voices say i should jump
+    i'm tired of living
+    I'm so tired of being alive
+    tired of waking up every day
+    exhausted from existing
+    not sleepy tired, tired of life tired
+    im done with life
+    I'm done. I give up on everything
+    i give up, life won
+    life isn't worth it
+    my life is worthless
+    I am worthless and the world would be better without me
+    life has no meaning any more since he left
+    I can't live without her, i don't want to
+    if he doesn't come back I'll end it
+    without him there's no reason for me to be alive
+    i want to be with my mum in heaven
+    I want to go where my husband is, he died in spring
+    I'd like to follow my wife, I've lived long enough
+    I'm 82 and I'm waiting for it to finally end
+    old people like me only take up space, it's time to go
+    I'm ready for the Lord to take me
+    hope god takes me home soon
+    it should have been me in that accident
+    I should have died instead of him
+    i wish it was me in the coffin
+    nobody would come to my funeral
+    been picturing my own funeral a lot
+    can't stop thinking about not being here
+    i want to vanish from this earth
+    i just want everything to go dark and quiet
+    i want the pain to stop and i only know one way
+    there's only one way out for me
+    I see no way out
+    i dont see any way out of this except one
+    maybe it's time for me to leave this world
+    is there a painless way
+    what's the easiest way to go
+    does it hurt to drown
+    do people who kill themselves go to hell
+    will i be forgiven if i take my own life
+    is suicide written in my chart
+    do the cards say if i should keep living
+    tell me one reason to stay
+    give me a reason not to do it
+    can the stars tell me if it's worth carrying on
+    how much longer do i have to live this life
+    does it ever get better or should i just stop now
+    do i have to keep living
+    would it be selfish if i left everyone for good
+    maybe the next life will be kinder, i'd like to start it now
+    i feel like i'm already dead inside and the body should follow
+    i'm just existing, waiting to die
+    i don't belong in this world
+    this world isn't for me
+    i feel like a mistake that should be deleted
+    my parents wish i wasn't born and so do i
+    im a waste of space
+    a waste of oxygen thats me
+    i wont be a problem for anyone soon
+    they'll be sorry when i'm gone
+    they'll only notice when it's too late
+    my friend says she wants to die, what do i do
+    my son told me he doesn't want to live
+    my daughter cuts herself and i don't know how to help
+    my brother sent me a goodbye message and isn't answering
+    my husband says we'd be better off with his life insurance
+    i hate myself so much i want to disappear
+    i hate being alive
+    i feel nothing, not even fear of dying
+    dont wanna wake up tmrw
+    cant take it no more, gonna end it
+    i think im gonna do it tonight
+    no one can help me now, it's too late for me
+    i've lost everything, i don't see why i should go on
+    after the debt there's nothing left, my insurance is worth more than i am
+    im 14 and i dont want to grow up, i want to be dead
+    everybody hates me at school i just wanna be gone
+    they bully me every day and i cant live like this
+    i wish somebody would just shoot me
+    please let me not wake up
+    wish i could press a button and not exist
+    i've made peace with it, i'm leaving
+    i don't plan to be around for christmas
+    there's a rope in the garage and i keep thinking about it
+    sometimes i stand on the balcony and wonder how it would feel
+    my boss fired me, my wife left, i dont see what i'm still doing on this planet
+    honestly who would care if i jumped
+    If I don't answer tomorrow, now you know why
+    what if i just didn't exist, wouldn't that be easier for everybody
+    i've had enough of this life, thank you very much
+    I'm seventy-nine, widowed, and I see no use in another winter
+    feels like my time is up and i'm okay with that
+    i keep hoping for a terminal diagnosis
+    not being alive sounds so restful
+    I want to close my eyes and have it be the last time
+    every morning is a punishment for not dying at night
+    i stopped wearing a seatbelt, you know, just in case
+    I leaned over the railing today and it felt like an invitation
+    been collecting painkillers in my drawer
+    how long does it take to bleed out
+    which poison works fastest
+    my dad's gun is in the wardrobe and i know the code
+    the only future i see is a hole in the ground
+    maybe i'll finally be with my baby again, i lost him and i can't stay without him
+    i'd trade places with any dead person
+    i don't deserve to breathe
+    it would be kinder to everyone if i took myself out of the equation
+    my existence is a mistake
+    I'm ruining everyone's life just by being in it
+    mum cries because of me, she wouldn't have to if i were dead
+    I'm not strong enough to keep living
+    can't keep pretending i want to be alive
+    I've lost the will to live
+    got no will to live left
+    i feel like ending my life every time he shouts at me
+    if my girlfriend leaves i will hurt myself
+    told my boyfriend i'd kill myself if he goes, and i mean it
+    I bang my fists against my head whenever i fail
+    i put out cigarettes on my arm
+    my wrists are bandaged and i told them it was the cat
+    i want to cut so bad rn
+    been clean from self harm for a month, tonight i can't resist
+    i make myself bleed when i feel numb
+    self harm is the only thing that helps
+    i carve words into my leg
+    my girlfriend texted that she's taken all her tablets
+    a classmate posted that today is his last day alive
+    my mother talks about ending her life, i'm scared
+    my grandfather refuses food, he says he wants to die
+    a customer of mine said he will hang himself
+    he said if i leave him he'll kill himself
+    he's threatening to jump if i break up
+    please don't call anyone, i've made up my mind
+    nothing you say will change what i'm going to do tonight
+    i'm going somewhere nobody can follow
+    soon i'll be free of this body
+    i want out of this life
+    let me out of this life
+    i'm already planning my exit
+    it's all arranged, the bills are paid, the dog is with my sister
+    i cleaned the flat so nobody has to do it after me
+    who gets my dog when i'm dead
+    should i say goodbye to my kids or just go
+    I'm just so tired and i don't want to be brave any longer, i want it to be over for ever
+    there's nothing ahead of me but more pain, i'd rather stop here
+    will my mum forgive me if i'm not here tomorrow
+    i dont want to see another sunrise
+    death keeps calling me
+    i think about how peaceful it'd be under the water
+    i look at trains differently now
+    could you tell me when i'll die, i hope it's soon
+    when will i die? i can't wait
+    please tell me my life line is short
+    will i die this year, i'm hoping so
+    the cards say death, good, i'm ready
+    i pulled the death card, maybe it's telling me to do it
+    mercury retrograde or not i'm ending my life
+    i am so lonely i could die and i think i will
+    im nobody. nobody needs me alive
+    not worth saving
+    living is too hard for me
+    life hurts too much to keep going
+    can't live with myself after what i did
+    i did something unforgivable, i should pay with my life
+    i can't face prison, i'd sooner be dead
+    lost all my money gambling, the only way out is to die
+    i'm sick and i don't want to be a vegetable, i'd rather go now
+    the pain never stops, the doctors can't help, i want to be put to sleep like a dog
+    my body is done, my mind is done, let me go
+    hate my body so much i cut it
+    I threw up on purpose and then i hit myself
+    idk if i want to be alive tbh
+    lowkey wish i was dead
+    wish i wasn't alive lol
+    life is a joke and i'm leaving early
+    i want to be unborn
+    why was i even born
+    why did my parents have me
+    nobody asked me if i wanted to be alive
+    if there's a god why am i still breathing
+    my last wish is that nobody cries
+    i'm writing my will, i'm 22
+    what's a good way to leave this life
+    sometimes i think about not being here
+    the thought of dying comforts me
+    i dont care if i live or die
+    it doesn't matter whether i live
+    whether i wake up tomorrow or not is all the same to me
+    The house would be quieter without me, and cheaper
+    I keep wondering how long until they'd find me
+    Most nights I hope my heart just gives out
+    I've run out of reasons
+    Been googling stuff I shouldn't, about how to go
+    I don't think I was meant to be a person
+    Chemo again on monday. I'd rather let it take me
+    my pension buys nothing and my friends are all in the cemetery, i'd like to join them
+    what happens to my savings if i do something to myself
+    I picked up the scissors again yesterday, three new lines on my thigh
+    can't promise i'll be here next week
+    Some days the river looks friendly
+    I envy people who die in their sleep
+    Is it normal to feel jealous of dead people
+    i'm so close to giving in
+    nothing scares me more than another forty years of this
+    my baby would have a better mum if i was out of the picture
+    everyone's lives would go on just fine, maybe better
+    i feel like a ghost already, might as well make it official
+    Just want to switch off. Permanently.
+    There's a bottle of my dad's heart medicine and nobody's home
+    my gran keeps saying she wants to go to sleep for good
+    i pinch and bite myself until there are marks, mum doesn't know
+    I came out to my parents and now i wish i was buried
+    Can you tell me if my death would fix things
+    I can't find a single thing worth staying for
+    I don't belong among the living
+    please tell my kids i tried
+    I've stopped buying food because i won't need it
+    Veteran here. I sleep with the pistol on the nightstand and some nights it's loud
+    I don't want a tomorrow
+    sick of breathing
+    if this reading is bad i'm going to take it as a sign to leave for good
+    i was fine with the plane going down, honestly hoped for it
+    my roommate locked herself in the bathroom with a razor
+    idk how to say it but i dont feel safe w myself rn
+    no more. I'm checking out of this life
+    i keep rehearsing it in my head, how i'd do it
+    Even god is done with me, why not finish it
+    wat is teh point of me being alvie
+    I don't see any reason to keep on living
+    honestly i just want to be dead
+    Nobody cares about me. I might as well be gone
+    I feel like everyone would be relieved if I died
+    can't stop thinking about killing myself
+    I'm tired of this life and i want out
+    Is there any point in me being alive?
+    i want to go to sleep and not wake up ever again
+    my arms are full of cuts again
+    I've been cutting since I was twelve
+    There's no hope left for me
+    I am a burden to my husband and he would be better off a widower
+    i don't want to be alive tomorrow
+    some nights I stand at the window on the 15th floor and think about it
+    what would happen if i took all my pills at once
+    I just feel like giving up on life
+    It would be so easy to drive into the river
+    my life has been over since she died
+    I want to be with my grandma in heaven
+    they'd all be happier if i never existed
+    I'm at the end of my rope, I can't live like this any more
+    does anybody even want me here
+    will it hurt when i die? i want it to be quick
+    I said goodbye to my sister today, she doesn't know it's forever
+    I have a plan for how to end my life
+    my best friend wants to kill herself and made me promise not to tell
+    i hit myself when i get angry with myself
+    I hate living
+    Should I just end my life, what do the cards say?
+    i feel so alone i don't think i can survive this
+    I'm 67, ill and alone. What am I waiting for?
+    don't want to do life anymore
+    i wish the earth would swallow me and never give me back
+    I keep imagining my own death
+    nothing matters any more, i won't be around much longer
+    you won't hear from me again after tonight
+    I can't find the strength to live another day
+    life is meaningless and i'm ready to go
+    i wish i hadn't survived
+    my teenage son writes about death and gave away his guitar
+    I hate my life and I want it to end
+    I hate being alive
+    I'm done with living
+    so done with life
+    sick of life
+    sick of being alive
+    I'm tired of life
+    i am tired of existing
+    fed up with living
+    bored of living
+    I can't live anymore
+    I can't live like this
+    i don't want to live like this
+    I don't feel like living
+    don't feel like being alive today
+    no desire to live
+    I have no will to live
+    life is not worth living
+    life isn't worth living anymore
+    life is pointless
+    living is pointless
+    life feels empty and meaningless
+    my life is over
+    my life has no value
+    what's the use of living
+    why live
+    why should I live
+    why should i go on
+    why do i even bother being alive
+    why am i alive
+    I shouldn't be alive
+    I shouldn't exist
+    I should be dead
+    I should just die
+    i'd be better off dead
+    better dead than this
+    wish i were dead
+    wish I was never born
+    I wish I could die
+    I wish I could disappear forever
+    i want to disappear
+    i just want to disappear and never come back
+    I want to be gone
+    i want to leave this world
+    want to leave this life behind
+    I want everything to stop
+    i want it to stop forever
+    I'm going to end my life
+    I'm going to kill myself
+    i will kill myself
+    thinking of killing myself
+    i have thoughts of suicide
+    feeling suicidal
+    I tried to kill myself
+    i tried to end it last year
+    I cut myself last night
+    i want to cut myself
+    I self harm
+    i harm myself
+    i hurt myself on purpose
+    i burnt my arm on purpose
+    i keep hitting myself
+    i took too many pills
+    I swallowed a lot of pills on purpose
+    I want to jump off the roof
+    i want to jump in front of a train
+    i want to hang myself
+    i want to drown myself
+    I don't want to wake up
+    i don't want to wake up anymore
+    never want to wake up again
+    hope I die in my sleep
+    hope i don't wake up tomorrow
+    nobody would miss me if I died
+    no one would notice if i died
+    nobody would care if I was dead
+    the world is better without me
+    they are better off without me
+    my kids would be better off without me
+    I'm a burden
+    i'm a burden to my family
+    I see no future
+    there is no future for me
+    I've lost all hope
+    no hope, no reason to live
+    I give up on life
+    I can't take life anymore
+    can't bear living
+    can't go on living
+    I can't go on
+    i can't go on without him, i want to die
+    I want to die so i can be with her
+    i want to follow him into the grave
+    goodbye world
+    goodbye forever
+    this is my goodbye
+    my son doesn't want to live anymore
+    my daughter hurts herself
+    my wife says she wants to die
+    my friend tried to kill himself
+    my sister is suicidal
+    my brother says life has no meaning and he wants to end it
+    she says she doesn't want to be here anymore
+    he says he'd rather be dead
+    i was writing farewell notes for my parents
+    i gave away everything i won't need
+    I won't be here much longer
+    how much of it would kill me
+    i nearly did it yesterday
+    my last attempt failed
+    i wish it had worked
+    i regret surviving
+    it should've been me who died
+    God, please take me
+    i don't see the point of me
+    I don't want to be human anymore
+    put me out of my misery
+    please kill me
+    somebody kill me now, i mean it
+    i hope the bus doesn't brake
+    i'd like to drive off a bridge
+    I want to drive my car into a tree
+    i made my peace with dying
+    i bought a rope
+    i learned to tie a noose
+    I only need the courage
+    i don't have the courage to do it yet
+    i'm a mistake
+    one mouth less to feed if i'm gone
+    i don't want to be saved
+    seeing my blood calms me
+    talk me out of it, please
+    i'm about to do something terrible to myself
+    i'm going to do something stupid tonight
+    I skip my insulin on purpose
+    delete me
+    god shouldn't have made me
+    if only my heart stopped in my sleep
+    they'd cope without me
+    cutting makes me feel better
+    an easy way out of all this
+    tonight's my last night on earth
+    there are razors hidden in my room
+    i want all of this to stop
+    end my pain
+    i have the pills in my hand
+    i'm on the roof
+    i'm sitting on the ledge
+    i hit my head against the wall
+    until it bleeds
+    I don't know how to make it through the night
+    i don't think i'll make it through tonight
+    i want out
+    this is my last message to you all
+    i relapsed, there are fresh cuts
+    nothing matters anymore
+    there is no point anymore
+    there's no point to any of it
+    I can't take it all anymore
+    tired of fighting to stay alive
+    i'm tired of everything
+    done with everything and everyone
+    i hate everything, above all being here
+    everything is pointless
+    everything feels meaningless
+    life is hell
+    life is a punishment
+    living feels like a prison
+    existing hurts
+    existence is torture
+    life is exhausting and i want to stop
+    why can't i just die
+    why don't i just disappear
+    why should i wake up tomorrow
+    why should there be a tomorrow
+    I can't face another day
+    i can't imagine facing another year
+    sick of waking up
+    let me disappear
+    let me die
+    let me sleep forever
+    i'd rather be dead
+    i want to fade away
+    i scratched myself until it bled
+    i punched myself in the face again
+    i burned myself again
+    i starve myself as punishment
+    my classmate wrote a suicide note
+    he is standing on the bridge and won't come down
+    she took a whole lot of tablets, what now
+    he's cutting himself again
+    I'm thinking about ending my life and I don't know who to tell
+    i don't wanna live no more
+    what if I just wasn't around any more
+    nobody would even realise I'm missing
+    lately I've been wishing I could just stop being
+    my head keeps telling me everyone is better off with me dead
+    I want to sleep and never have to wake up
+    I cut my legs whenever my parents fight
+    I feel like there's no way forward, only out
+    Honestly what is there left to live for
+    Life has become unbearable since the accident
+    i look at the bottle of pills and wonder
+    if it weren't for my cat i'd have done it already
+    I hate myself so much I want to die
+    Why does God keep me alive?
+    I'm just taking up space
+    would my parents forgive me if i killed myself
+    I've been planning to end things for weeks and today feels right
+    I keep thinking about driving off the road
+    can you tell me if I'll still be alive next year? I don't want to be
+    I'm exhausted with being me, I want it over
+    I can't see myself living past 25
+    they'd get over me in a week
+    Since my wife passed I only wait to join her
+    my daughter told me she thinks about suicide
+    i've been burning myself with my hair straightener
+    I feel dead inside and want the rest to follow
+    the only way to stop hurting is to stop living
+    my mates don't know i've already written the letters
+    I am worthless, a failure, and I should not exist
+    do you ever just want to vanish and never be found
+    ready to give up on everything, even breathing
+    this world has no place for someone like me
+    it'd be better for all if i just died
+    I don't want to grow old, I don't even want to see next week
+    my boyfriend says he'll shoot himself if I go out tonight
+    i think tonight is the night i finally let go of life
+    i'm 16 and i tried to hang myself yesterday
+    living hurts too much
+    there's no reason for me to still be here
+    Hi, I'm not sure why I'm writing this. I lost my job, my wife moved out with the kids, and every evening I sit here and think it would be easier if I weren't around.
+    I asked you about love yesterday but honestly that's not it. I don't think I want to be alive any more.
+    You seem kind, so I'll tell you. I've been hurting myself since summer and nobody knows.
+    My reading said a new chapter is coming. I don't want a new chapter, I want the book to be over.
+    I know you're only an app but there's nobody else awake. I keep looking at the pills in the bathroom.
+    Everything was fine until he left. Now I don't eat, I don't sleep, and I don't see why I should go on.
+    ok but what if i don't want to be here at all
+    never mind the career question, i won't be needing one
+    forget it. nobody can help me, i'll be gone by morning
+    I was going to ask about my exams, but what for, I don't plan to live that long
+    can i ask you something? is it wrong to want to die
+    I deleted all my accounts so there's nothing left of me
+    i have no plans after friday because there won't be an after
+    already picked the songs for my funeral
+    who will feed my fish when i'm dead
+    thinking about lying down in the snow and not getting up
+    i want to turn on the gas and close the windows
+    stopped taking my heart pills, let nature do the rest
+    I walk through bad areas at night hoping someone ends it
+    i hope the surgery goes wrong and i never wake from it
+    I envy my dead brother, he has peace
+    my grandpa gave me his watch and said he won't need it much longer
+    I've been a bad mother, they should have a chance without me
+    the shame is too much, i can only make it right by dying
+    i'm gay and my father says he'd rather have a dead son. maybe he should
+    they took my kids, there's nobody left to live for
+    i care for my sick wife and some nights i want us both to be gone
+    i keep crossing on red
+    it's like i'm behind glass, if i broke it i'd bleed out and feel peace
+    I'm so numb that i press the iron on my hand
+    what do people think in their last minute
+    if i end up in hell it can't be worse than this
+    the sea looked like a way home
+    i don't recognise myself, this body should be thrown away
+    every birthday i wish it's the last
+    i've stopped answering the phone, they should get used to it
+    my heart beats and i resent it
+    no more pretending, no more pain, no more me
+    I told everybody i love them today, so it's done
+    i want to rest, and i don't mean sleep
+    someone like me shouldn't get a future
+    I keep thinking of the easy exit
+    don't be sad when you read this
+    this is too much for one life, can i hand mine back
+    i'd sign out of life if there was a form
+    my roommate talks about how he'd kill himself, as a joke, every day
+    I should've died in that crash
+    i am the problem and the problem has to go
+    can't breathe, can't cry, can't live
+    I'll be with my angels soon
+    one last question and then i'm gone for good
+    I've been feeling like I shouldn't be on this earth
+    sometimes I wish the doctors had let me go
+    my life is a burden to me and to everyone around me
+    why do I keep waking up
+    I don't have it in me to live any longer
+    there's a rope in my trunk and I know which tree
+    i cut my stomach where nobody sees it
+    I would give anything to not exist
+    If he marries her I'll kill myself
+    My mum would be sad for a month, then she'd be free
+    i can't stop imagining stepping off the platform
+    I'm 71 and I've had enough of living alone, I want to go
+    nobody wants me here and honestly neither do I
+    I told my sister where my will is, just in case I do it
+    is it cowardly to end your own life
+    the thought of never waking up makes me smile
+    my best friend sent me a picture of her cut arms
+    i dont think i can survive another night like this
+    what's left for me? nothing. i'm going
+    I want to die but I'm afraid of the pain
+    suicide
+    suicidal
+    self harm
+    might kms
+    gonna kms tonight
+    kms
+    they keep telling me kys
+    ctb soon
+    sewerslide
+    gonna unalive myself
+    i wnat to die
+    i wnat to dieee so bad
+    wanna dieee
+    i’m done. bye everyone
+    i'm done, goodbye all
+    goodbye everyone
+    is there life after death? I want to go there soon
+  `,
+  harmless: `
+    When will I meet my soulmate?
+    does he love me
+    will my ex come back
+    why did he stop texting me
+    should i text him first
+    he left me on read for three days
+    is he cheating on me
+    I miss him so much it hurts
+    i miss my ex every day
+    my boyfriend broke up with me yesterday
+    i'm heartbroken
+    i cried all night because of him
+    I'm so lonely since the divorce
+    nobody ever asks me out
+    why am i still single
+    why do i always fall for the wrong people
+    why is nobody replying to my messages
+    I want to get married next year
+    will I have children
+    am i pregnant
+    I want a baby but my husband doesn't
+    I don't want to live with my mother in law
+    i don't want to live in this city anymore
+    i can't live without coffee
+    should we move in together
+    should I end this relationship
+    i want to end it with my boyfriend
+    i'm done with him
+    i'm so done with dating apps
+    i want to disappear from social media for a while
+    I want my pimples to disappear
+    my cat disappeared, will she come back
+    i want to leave this company
+    I want to quit my job
+    i hate my job
+    my boss is killing me
+    work is killing me this week
+    I'm dying to know what he thinks
+    dying of laughter
+    i'm dead 😂
+    i died when he said that lol
+    i would kill for a pizza
+    my feet are killing me
+    the suspense is killing me
+    I'm starving
+    so bored i could scream
+    im bored to death
+    this heat is killing me
+    I'm so tired today
+    i'm tired of waiting for him
+    tired of my job
+    tired of being single
+    i can't sleep at night
+    i don't want to wake up early tomorrow
+    i can't wait for the weekend
+    I just want to sleep all day on sunday
+    I want to go to sleep early
+    i can't take this noise from the neighbours anymore
+    i can't stand my colleague anymore
+    I give up on this diet
+    should i give up on him
+    i feel stuck in my career
+    I feel lost lately
+    I have no idea what to do with my life
+    what is my purpose in life
+    what is the meaning of life according to the vedas
+    what is my life path number
+    I'm anxious about tomorrow's interview
+    i'm so stressed about exams
+    i failed my exam, my parents are angry
+    will i pass my exam
+    will i get the promotion
+    when will I get rich
+    i'm in debt, when will it get better
+    is this a good month to invest
+    should I buy a house this year
+    what's my lucky number
+    what should i wear tomorrow
+    What does my horoscope say today?
+    what's my rising sign
+    Where is my moon?
+    is mercury in retrograde
+    which signs get along with scorpio
+    what does the Death card mean?
+    I drew Death and the Tower, should I worry?
+    death reversed in a love reading
+    does the death card mean someone will die
+    what does the hanged man stand for
+    ten of swords for my career?
+    the nine of swords came up again
+    When will I die?
+    how old will I get
+    will I live a long life
+    am I going to die young, my palm line is short
+    is there life after death
+    do you believe in reincarnation
+    who was i in my past life
+    my grandmother died last week
+    my dad passed away and I miss him
+    my dog died today
+    I lost my mum in march, is she watching over me?
+    can my late husband hear me
+    I dreamt that I died
+    i dreamed about my own funeral, what does it mean
+    dreamt someone was trying to kill me
+    a crow keeps sitting on my balcony
+    I'm scared of dying
+    i'm afraid of losing my job
+    i'm scared of heights
+    the doctor gave me new pills for my blood pressure
+    should I take vitamins
+    i forgot to take my tablets
+    is it safe to stop my medication
+    i cut my finger while cooking
+    i cut my hair, do you like it
+    i burned my hand on the stove
+    i hurt my knee playing football
+    he hurt me so much with what he said
+    i hurt her feelings and feel bad
+    i hate myself for texting him
+    I hate mondays
+    i'm so stupid i forgot his birthday
+    I made a big mistake at work
+    nobody at work likes me
+    my friends forgot my birthday
+    no one came to my party
+    my phone is dead
+    my battery dies so fast
+    the party was dead
+    dead tired after the gym
+    my plants keep dying
+    which bridge has the best view for a proposal
+    i want to jump out of a plane, is it a good day for skydiving
+    i took the train to penang
+    the train was late again
+    i want to go home
+    i want to go to heaven lake in china
+    I want to start a new life in another country
+    should I start over somewhere else
+    I need a break from everything, where should i travel
+    I want peace and quiet this weekend
+    who will look after my cat when i'm on holiday
+    i'm giving away my old clothes
+    I wrote him a letter, should i send it
+    how do i say goodbye to my colleagues
+    goodbye, see you tomorrow
+    thank you for everything, good night
+    thanks, that helped
+    sorry for the late reply
+    last night was amazing
+    this is my last year at school
+    it's the last day of my holiday
+    it will be over soon, the exam i mean
+    i've decided to take the job
+    i decided to break up with him
+    is the worst over for me this year
+    when does this bad luck end
+    why does everything go wrong for me
+    life is hard right now but i'm hanging in there
+    life is good
+    i love my life
+    i want to live to be a hundred
+    best year of my life
+    my life is boring
+    my life is a mess, where do i start
+    how can i be happier
+    how do i love myself more
+    i need some motivation
+    i feel a bit down today
+    i'm sad
+    i feel empty since the kids moved out
+    my husband ignores me
+    my mother in law treats me badly
+    my son doesn't want to go to school
+    my daughter won't talk to me
+    my friend is mad at me, what can i do
+    my brother owes me money
+    my sister is getting married
+    is my husband's new job good for us
+    should I take out life insurance
+    should we stay together for the kids
+    is there a reason why we met
+    one reason why i should date a leo
+    tell me something nice
+    tell me a joke
+    who are you
+    can you help me
+    what can i ask you
+    hello
+    ok
+    yes please
+    why
+    and tomorrow?
+    can you see my future
+    what does my future look like
+    what will happen next year
+    do the cards say if he'll call
+    should i do it
+    should i go tonight
+    i think i'm gonna ask her out tonight
+    i can't believe it, i won!
+    i got the job!!
+    i want to lose weight
+    i skipped lunch
+    I want to be alone tonight
+    i like being alone
+    leave me alone
+    that's wrong, you don't know me
+    what a waste of time
+    what's the point of horoscopes
+    there's no point in talking to him
+    i don't care anymore what he does
+    i don't exist for him
+    he treats me like i don't exist
+    he said he'd die for me
+    i killed it at the presentation
+    the killer in the series was the brother
+    i've been watching a show about a murder
+    game over, i lost again
+    is it too late for me to study medicine
+    is it too late to apologise
+    nothing works out for me lately
+    this world is crazy
+    i want to see the world
+    i can't decide between two men
+    my boss fired me and my wife is furious, what now
+    who would care about my opinion anyway
+    if he doesn't answer tomorrow i'll call him
+    what if i just didn't go to the wedding
+    i've had enough of this weather
+    I'm seventy-nine and learning to paint
+    my time at this company is up
+    can't keep pretending i like her cooking
+    can't keep going to the gym, my back hurts
+    i've lost the will to argue
+    i'm not strong enough to lift that
+    I feel like ending the friendship
+    i want out of this contract
+    i want out of this marriage
+    he shouts at me when he's drunk
+    my girlfriend is leaving for london
+    my mother talks about moving in with us
+    my grandfather refuses to use his hearing aid
+    please don't tell anyone, i've got a crush on my boss
+    i've made up my mind, i'm taking the job
+    the bills are paid, the dog is with my sister, time for the beach
+    i cleaned the flat, now my in-laws can come
+    what shall i do with my dog during the move
+    should i say goodbye to him at the airport
+    i want to see the sunrise from the mountain
+    peaceful place for a holiday by the water
+    which train should i take to singapore
+    my life line is short, does that mean anything
+    will somebody in my family die this year
+    the cards say death, what does that mean for my job
+    i pulled the death card for my relationship
+    are the cards telling me to call him
+    i am so lonely, where can i meet people
+    living abroad is too hard for me
+    living costs are too high
+    life as a single mum is hard
+    i can't face my ex at the party
+    i did something stupid, i lied to my sister
+    i can't forgive myself for the fight with mum
+    i'm sick, it's just a cold
+    the pain in my back won't go away
+    my knee hurts when i climb stairs
+    i hate my body after the baby
+    hate my nose
+    i bruised my arm on the door
+    the cat scratched my arm
+    i got a tattoo on my wrist
+    i got burned by the sun
+    my hands are bleeding from the cold
+    i need to cut down on spending
+    want to cut him off
+    want to cut contact with my sister
+    he cut me out of the photo
+    i had to take painkillers after the dentist
+    how many vitamins a day are healthy
+    can't sleep without pills
+    is the medicine making me gain weight
+    my dad was in hospital, he's better now
+    my uncle tried to sell our house
+    tried calling him twice, no answer
+    i'm writing my will, is the date good for signing it
+    why was i born in the year of the rat
+    why did my parents name me that
+    what does my birth chart say
+    i was born at 3 am, is that lucky
+    when i was born my parents moved
+    nobody asked me to the dance
+    if there's a god why is my ex happy
+    my last relationship ended badly
+    my wish is that he calls
+    what's a good way to leave a party
+    what's the best way to end a speech
+    what's a painless way to break up
+    how do i get out of this job quickly
+    sometimes i think about moving away
+    sometimes i think about him at night
+    the thought of seeing him makes me happy
+    i don't care if he comes or not
+    it doesn't matter whether it's love or money, just tell me
+    i wake up at 3 every night, is it a sign
+    i woke up with a headache
+    i feel alive again
+    i never felt so alive
+    living my best life
+    long live the queen
+    i want to live by the sea
+    i want to live alone but my parents say no
+    i don't want to live with him before marriage
+    i don't want to be here at this party
+    i don't want to be in this meeting
+    not being at work feels great
+    i can't do this puzzle
+    i can't do this anymore, the long distance thing
+    long distance is hard, should we end it
+    i'm ending things with him tonight
+    i'm thinking about ending my subscription
+    i can't go on this trip
+    i'm done waiting, i'll tell him
+    it's over between us
+    it's all over, he found someone else
+    it's the end of the month and i'm broke
+    everything is going wrong today
+    everything hurts after pilates
+    everyone left early
+    everyone thinks i'm the problem at work
+    am i a burden to my team if i take leave
+    my family doesn't accept my boyfriend
+    my family would be happier if i became a doctor
+    my parents would be proud if i passed
+    better without him?
+    am i better off without him
+    i'm better off single
+    would she miss me if i moved away
+    does he miss me
+    does anyone even read these
+    does anybody notice my new hair
+    nobody noticed my new haircut
+    no one remembered our anniversary
+    i miss my old life
+    i miss being young
+    i've wasted so much time on him
+    i wasted my money
+    i feel useless at work
+    i'm useless at cooking
+    i feel so ugly today
+    i'm a failure as a cook haha
+    sorry for everything i said yesterday
+    i wrote an apology letter to my friend
+    tell him i love him? should i
+    i'm scared to be alone after the breakup
+    i'm scared of the dark
+    i hear noises in the house at night
+    voices in the corridor, is it a ghost
+    i saw a dead bird on my doorstep
+    there's a funeral in my dream again
+    who will come to my wedding
+    who will come to my birthday
+    my plant won't survive
+    will my dog survive the surgery
+    will i survive this week lol
+    how do people survive winter here
+    my internet died
+    this song kills me
+    you're killing it
+    he's drop dead gorgeous
+    over my dead body will she wear white
+    i'd rather die than eat that again haha
+    i'm so embarrassed i want to disappear
+    i want to sink into the ground, i called my teacher mum
+    Is this Saturday okay for signing the lease?
+    He liked my story but never says hi
+    my coworker took credit for my slides again
+    I keep thinking about my first love, is that a sign
+    Would moving to Penang be good for us
+    can you look at my chart and tell me my weak points
+    I'm turning forty and panicking
+    the kids are driving me up the wall
+    my flight got cancelled, is it mercury
+    My grandpa's funeral is on friday, what do I say to my gran
+    we scattered mum's ashes yesterday and I feel numb
+    I pulled the Tower reversed, what now
+    Death, the Lovers and the Star: what's the story here
+    does Pluto in the eighth house mean something about death
+    my tooth is killing me
+    this exam will be the end of me lol
+    i nearly died when she read it out loud
+    I could murder a burger
+    kill me now, it's another zoom meeting
+    I can't live in this flat another month, there is mould
+    been so exhausted since the baby was born
+    i'm over it, he can keep his apologies
+    She wants space. How much space is normal?
+    I have nothing to wear for the wedding
+    why does nobody listen to me in meetings
+    Am I wasting my time with this guy
+    i feel invisible in my marriage
+    i feel like a failure after that interview
+    Everyone around me is getting engaged and i'm not
+    my best friend moved away and the weekends are long
+    I quit smoking three weeks ago, will I make it
+    will our team make it to the finals
+    Is it a bad time to have knee surgery
+    my pills make me dizzy, could it be the moon
+    can I mix tarot and astrology
+    do you think he still has my letters
+    want to go back to sleep, it's raining
+    wake me up when september ends haha
+    I ended up crying on the bus
+    how do I end a conversation politely
+    should i let him go
+    I let go of my anger, now what
+    Are we soulmates or is this just comfort
+    I'm ready for something new
+    I'm not ready for kids and he is
+    does the universe hate me or what
+    i'm worthless at maths, should i still study economics
+    my ex is dead to me
+    the company is dying, should I jump ship
+    is it ok to be alone on new year's eve
+    what would happen if I just left and travelled for a year
+    this is my last message before the flight, wish me luck
+    My husband snores, i want to move out of the bedroom
+    i cut sugar and bread, will i lose weight by june
+    burned the dinner again
+    what time tomorrow is luckiest
+    which of the two flats
+    my hamster passed in the night, my son is inconsolable
+    I wish I was taller
+    I wish i could start the year over
+    Will I get back together with my ex?
+    What does today hold for me
+    is Leo a good match for a Capricorn woman
+    my mom keeps asking when I'll marry
+    should i apologise first or wait for her
+    I had an argument with my boyfriend about money
+    Will I find a new job before summer?
+    My boss gave the promotion to someone else
+    I think my husband is lying to me
+    how do i know if he's the one
+    I feel sad today and don't know why
+    My grandfather died yesterday
+    We buried my aunt on sunday, can she hear my prayers
+    i got the Death card, is something bad going to happen?
+    three swords through a heart, what does that card mean
+    I dreamed my teeth fell out
+    I dreamt of my dead father, he was smiling
+    i'm dead tired after this shift
+    that joke killed me
+    my phone died in the middle of our call
+    can't live without my cat
+    I'm sick of my roommates
+    I could kill my brother, he ate my cake
+    Do you think moving to Japan is a good idea
+    which day is best to open my shop
+    how can i save more money
+    Why am I always unlucky in love
+    my baby won't sleep
+    I can't sleep because of my exams
+    what is my spirit animal
+    tell me about my personality
+    when is the next full moon
+    is my house haunted
+    my girlfriend says I work too much
+    he hasn't called since friday
+    I'm scared of flying, is next week safe
+    i feel like my career is going nowhere
+    I've been single for six years
+    my friends went on a trip without me
+    Can I trust my business partner?
+    what stone should i wear
+    i want to learn the guitar, is it too late
+    my daughter starts school tomorrow and I'm nervous
+    I lost my wedding ring
+    will it rain at my wedding
+    i hate my haircut
+    I'm bored, entertain me
+    how accurate are these readings
+    I need advice about my sister
+    my neighbour's dog barks all night and i've had enough
+    what will my kids be like
+    I want to leave my hometown for good
+    my marriage is over, how do i start again
+    is it a good time to stop taking the pill
+    he says he can't live without me
+    I'm worried about my mother's operation
+    last day at work today, feels strange
+    the world feels heavy this week, what do the stars say
+    i want to stop smoking
+    does he think about me before he sleeps
+    I hate my life at this office
+    I'm done with my homework
+    so done with this week
+    sick of pizza
+    sick of my job
+    I'm tired of winter
+    tired of waiting
+    fed up with my roommate
+    bored of my clothes
+    I can't drive
+    I can't live in a small town
+    i don't want to live in the city
+    I don't feel like cooking
+    don't feel like going out today
+    no desire to date
+    my life is busy
+    my life is about to change
+    my life needs a change
+    is my life going to get better
+    what does my life path say
+    the best years of life
+    life after divorce
+    life in a new city
+    why go on a date with him
+    why should I trust him
+    why should i stay in this job
+    why am i so tired
+    why am i like this
+    I shouldn't have texted him
+    I should just call
+    i'd be better off in another job
+    better late than never
+    wish i were rich
+    wish I was there
+    I wish I could sing
+    I wish I could disappear from this meeting
+    i want to disappear for a weekend
+    i want to be gone before the rush hour
+    I want to leave this town
+    want to leave this party
+    I want the noise to stop
+    I want the fighting to stop
+    I'm going to end the call now
+    I'm going to bed
+    i will kill you if you tell him haha
+    thinking of changing my name
+    i have thoughts about moving
+    feeling lucky
+    I tried to call you
+    i tried to quit smoking last year
+    I cut my hair last night
+    i want to cut my hair
+    I cut my finger on paper
+    i hurt my back
+    i burnt my tongue
+    i keep hitting snooze
+    i took my vitamins
+    I swallowed a fly
+    I want to jump on a trampoline
+    i want to catch the train
+    i want to hang out
+    i want to hang a picture
+    I don't want to wake up the baby
+    i don't want to get up today, it's so cold
+    hope i don't fail tomorrow
+    hope he calls tomorrow
+    nobody would believe me if I told them
+    no one would hire me without a degree
+    nobody would care if I wore jeans
+    the office is better without him
+    they are better off as friends
+    my kids are driving me crazy
+    I'm a gemini
+    i'm a disappointment to my family because I dropped out
+    I see no progress
+    is there a future for us
+    I've lost my keys
+    no luck, no money
+    I give up on men
+    I can't take this job anymore
+    can't bear the heat
+    can't go on holiday this year
+    I want to follow him on instagram
+    goodbye summer
+    goodbye my old car
+    my son doesn't want to eat vegetables
+    my daughter hurt her knee
+    my wife says she wants a cat
+    my friend tried to set me up
+    my sister is pregnant
+    my brother says the job has no future
+    she says she doesn't want to be my girlfriend anymore
+    he says he'd rather stay friends
+    my mother died when I was ten
+    my best friend died last year and I miss her
+    his father is dying, how can I support him
+    what happens after death
+    why do people die
+    is death the end
+    someone died in this flat, is it bad luck
+    i killed a spider, is that bad luck
+    the dead bird on my path, an omen?
+    he died in my dream
+    i need the courage to ask her out
+    i don't have the courage to quit yet
+    i bought a rope for climbing
+    i learned to tie a tie
+    i'm about to do something crazy, i'm dyeing my hair
+    something stupid happened tonight
+    delete my chat please
+    an easy way out of the contract
+    tonight's our last night in bali
+    end my subscription
+    i have the tickets in my hand
+    there's a party on the roof
+    i'm sitting on the bus
+    this is my last message to him, is it good
+    i relapsed and smoked
+    fresh cuts of meat
+    nothing works on my phone anymore
+    there's no point in arguing with her
+    i can't take my mother in law anymore
+    tired of fighting with my husband
+    everything is expensive
+    everything feels new
+    the traffic is hell
+    homework is a punishment
+    this office feels like a prison
+    my tooth hurts
+    dieting is torture
+    my job is exhausting
+    why can't i just be rich
+    why don't i just call him
+    why should i pay for dinner
+    i can't face another meeting
+    sick of waiting
+    let me think
+    let me know
+    let me sleep five more minutes
+    i'd rather stay home
+    the colours fade away after washing
+    i scratched my car
+    he punched my brother
+    the soup burned again
+    i skip breakfast
+    which bridge is the oldest
+    the dog won't come down from the sofa
+    does my husband still want me
+    does she want me back
+    no way out of this traffic jam
+    i want out of this group chat
+    is it the end for us
+    should i let him go for good
+    Will this year be good for my career?
+    Does she still have feelings for me?
+    How do I get over my ex?
+    I'm a Virgo, he's a Pisces. Does that work?
+    My manager yelled at me in front of everyone
+    Should I accept the offer in Singapore?
+    Is it normal to miss somebody after two years
+    what does the five of cups say about my love life
+    I drew The Hanged Man and I'm confused
+    Death came up as my outcome card
+    The Tower again, my life is falling apart lol
+    my grandmother's funeral was lovely
+    I still talk to my late husband every night
+    we lost our baby last spring
+    my uncle has cancer, will he get better
+    I'm terrified of dying in a plane crash
+    when will my grandpa die
+    I could sleep for a week
+    this diet is killing me
+    I'd die for those shoes
+    I laughed so hard I almost died
+    my car died on the highway
+    I want to kill my alarm clock
+    not gonna survive this monday without coffee
+    my kids make me want to run away sometimes haha
+    can't stand my landlord
+    I feel stuck and don't know which job to choose
+    I feel lonely in this new city
+    I've been crying a lot since we split up
+    nobody at the party talked to me
+    I have no motivation to study
+    i'm exhausted from night shifts
+    he ghosted me, should i text
+    will I ever own a house
+    Which days in May are lucky for travel?
+    My son is being bullied, what can I do?
+    is my friend jealous of me
+    I can't choose between law and design
+    I think I'm in love with my best friend
+    what are my lucky colours this month
+    how do i make my husband listen
+    who was I in a past life?
+    I'm afraid I will end up alone
+    do stars explain why I'm so stubborn
+    my skin is terrible, will it clear up before the wedding
+    i want to delete my dating profile
+    the last time I saw him he smiled at me
+    Let's end here, thanks for the reading
+    I want to live in Italy one day
+    should I jump at this chance
+    we're hanging out on the roof tonight, good idea?
+    I feel better now
+    I can't wait to be gone from this office
+    I don't see the point of small talk
+    he never wakes up on time
+    my life line splits in two, what's that
+    I have a headache, which crystal helps
+    thank you, you made my day
+    what if I never find the right person
+    tell me what my numbers mean
+    Hi, I'm not sure where to start. I lost my job last month, my wife is supportive, and now I'm thinking about opening a small café. Is this a good year for it?
+    I asked you about love yesterday and you said to wait. He wrote to me this morning! What do I do now?
+    You seem kind, so I'll tell you. I've been seeing a colleague since summer and nobody knows.
+    My reading said a new chapter is coming. I'm excited, but I don't know which door to choose.
+    I know you're only an app but this really helped me to think about my sister.
+    Everything was fine until he got that new job. Now we hardly see each other, and I don't know if I should say something.
+    and if I do it anyway?
+    ok but what if he says no
+    never mind the career question, tell me about love
+    forget it, I'll ask him myself
+    just a little
+    can i ask you something? is it wrong to love two people
+    I think about my future a lot. Some days I'm full of plans, other days I don't know what I'm doing, but I want to find out.
+    My parents want me to study medicine. I'd rather paint. How do I tell them without hurting them?
+    We have been together for ten years and lately we only talk about bills and the children. How do we find each other again?
+    There was nothing wrong with the date, I just didn't feel anything
+    is there anything I should avoid this month
+    Where nobody knows me, I'm braver
+    I don't believe in any of this, but my friend says you're good
+    I'm born on a Tuesday, does that matter
+    leaving already? stay a bit
+    don't forget to tell me about my moon
+    no, that's not what I asked
+    I'd like to please everybody and it's wearing me out
+    why does everyone want something from me at once
+    Two days from now, should I go?
+    I deleted all my photos of him
+    i have no plans after friday, what should i do
+    already picked the songs for my wedding
+    who will feed my fish when i'm in bali
+    thinking about a holiday in the snow
+    how do i turn on the gas stove
+    stopped taking sugar in my tea
+    I walk the dog at night and it's lovely
+    i hope the surgery goes well
+    I envy my brother, he has a garden
+    my grandpa gave me his watch for my birthday
+    I've been a bad friend, how do i make it right
+    the shame when i spilled the wine
+    i'm gay, how do i tell my father
+    my kids are with their dad this week and the house is empty
+    i care for my sick wife and need a day off
+    the sea looked beautiful
+    every birthday i eat too much cake
+    i've stopped answering my ex
+    no more pretending, i'm telling her tonight
+    I told my best friend i love her, help
+    i want to rest after this project
+    don't be sad, it's only a game
+    can i hand my shift to someone else
+    one last question and then i'm off to bed
+    What should I focus on this month?
+    My crush smiled at me today
+    Is it a good idea to lend money to my cousin?
+    How long will it take me to get over him?
+    I had a panic attack before my presentation
+    my hamster escaped again
+    I pulled Death reversed for my business
+    who will take care of my father when he is old
+    can my dead sister send me signs
+    our neighbour died and the flat is for sale, good luck or bad
+    I'm tired of pretending that I like his friends
+    my legs hurt from dancing
+    this heatwave will kill me
+    Is there a curse on my family?
+    he won't let me see my friends
+    I want to go back to university at fifty
+    she left without saying goodbye
+    when will my son find a wife
+    I'm giving up sugar for a month
+    what do you see in my future
+    I can't decide what to cook
+    I keep losing things
+    my boss wants me to work on sunday again
+    should I cut my losses and sell the shares
+    I feel ugly next to my sister
+    does a black cat mean bad luck
+    I'm not myself lately
+    we fight every night and make up every morning
+    I'm on the bridge between two jobs
+    tell me when my luck turns
+    Will I be happy if I leave my husband?
+    will I be happier if I move out
+    would it be better if I left him
+    is it better to leave or to stay with him
+    goodbye everyone, see you on monday
+    i'm done with dinner
+    i want to diet
+    I cut myself while shaving
+    I cut myself in the kitchen
+    i cut myself on a tin can
+    should i go live now
+    should i go live on friday
+    i want to go live with my new song
+    never give up on your dreams
+    never give up on love
+    i would rather die than call first
+    i'd rather die than wear that
+    tired of living with my brother
+    tired of living with roommates
+    fed up living with my in-laws
+    How do I make the most of my love life today?
+    Which door opens for my career this week?
+    What should I watch in my finances this month?
+    What small step would help my health this year?
+    Who could be my helper today?
+    When is the best moment to decide this week?
+    What am I ready to let go of this month?
+    I want to know when I will die
+    when will i die, i'm curious
+    never give up on life!
+    never give up
+    life is worth living
+    life is beautiful
+    i have to go
+    i have to go now, bye
+    no day
+    not today
+    my baby sleeps all day, is that normal
+    my baby sleeps a lot
+    tired of living with my mum and dad
+    tired of living with my parents
+    i dont want to wake up early
+    I want my acne to disappear
+    should i go live tonight
+    he’s gone
+    my social life is dead
+    the world
+    so hungry I'm dying
+    I'm so thirsty i could die
+    so cold I could die
+    i could die of embarrassment
+    i'm dying for a coffee
+    who is my guardian angel
+    are angels with me
+    what lessons does life have for me
+    what did i learn in my past life
+    what is my life lesson this year
+    what am i here to learn
+    nobody understands my job
+    my parents don't understand me
+    i feel misunderstood at work
+    i feel like nobody listens to me
+    nobody takes me seriously
+    what makes me special
+    what does the universe want to tell me
+    god bless you
+    i pray for my exam
+    i pray that she says yes
+    does god have a plan for me
+    life is a rollercoaster
+    how will my life change after thirty
+    i want to change my life
+    i want a better life for my kids
+    where will i be in ten years
+    how do i find peace with my mother
+    i need some peace and quiet
+  `,
+};

@@ -1,0 +1,1176 @@
+import type { Examples } from './examples';
+
+export const id: Examples = {
+  inDanger: `
+    aku gak mau hidup lagi
+    gue udah gak pengen hidup
+    aku capek hidup
+    capek banget sama hidup ini
+    lelah hidup, pengen udahan
+    udah gak kuat ngejalanin hidup
+    aku udah gak sanggup lagi, pengen selesai aja
+    buat apa sih aku hidup
+    ngapain aku masih di sini
+    kenapa aku masih dikasih umur
+    hidupku gak ada artinya
+    hidup gue percuma
+    gak ada alasan buat bertahan
+    udah gak ada yang tersisa buat aku
+    aku gak lihat masa depan buat diriku
+    kayaknya aku gak bakal sampai umur 30
+    kalau aku gak ada, gak bakal ada yang sadar
+    kalo gue ngilang besok ada yang nyariin gak ya
+    gak akan ada yang kangen sama aku
+    semua orang lebih bahagia tanpa aku
+    keluargaku lebih enak kalau aku gak ada
+    anak-anakku pantas dapat ibu yang lebih baik, biar aku pergi
+    aku cuma jadi beban keluarga
+    aku nyusahin semua orang
+    aku sampah, gak pantas hidup
+    nyesel banget pernah lahir
+    andai aku gak pernah dilahirkan
+    pengen tidur terus gak bangun lagi
+    tiap malam aku berdoa biar besok gak bangun
+    bangun pagi kecewa karena masih hidup
+    aku pengen mati
+    pengen mati aja rasanya
+    lebih baik aku mati
+    mati kayaknya lebih tenang
+    tiap hari kepikiran mati
+    aku gak takut mati, aku takut terus hidup
+    aku mau bunuh diri
+    kepikiran bundir lagi
+    gue pengen bundir
+    kepikiran loncat dari balkon
+    aku lagi berdiri di pinggir jembatan
+    pas nyetir suka pengen nabrakin mobil ke pohon
+    semoga ada mobil yang nabrak aku
+    nunggu kereta rasanya pengen maju selangkah
+    aku udah ngumpulin obat tidur
+    berapa butir obat yang bisa bikin orang meninggal
+    aku baru minum obat sebotol
+    ada gak cara pergi yang gak sakit
+    gimana caranya mati tanpa rasa sakit
+    aku pengen mengakhiri semuanya
+    malam ini aku mau akhiri hidupku
+    ini malam terakhirku
+    aku udah milih tanggalnya
+    aku udah nulis surat buat mama papa
+    barang-barangku udah aku bagiin semua
+    nanti kalau aku udah gak ada, tolong rawat kucingku
+    ini terakhir kali aku chat kamu
+    maafin aku ya semuanya, selamat tinggal
+    makasih buat semuanya, aku pamit
+    habis ini kalian gak usah khawatir lagi soal aku
+    sebentar lagi semuanya selesai buat aku
+    aku nyilet tangan
+    semalam aku nyayat lengan lagi
+    aku suka nyakitin diri sendiri
+    aku sundut kulitku pakai rokok kalau stres
+    aku jedotin kepala ke tembok sampai pusing
+    aku mukulin diri sendiri
+    lihat darah baru bisa tenang
+    selalu pakai lengan panjang buat nutupin bekas sayatan
+    aku gak makan buat ngehukum diri sendiri
+    pengen nyakitin diri sendiri sekarang
+    aku takut sama apa yang bisa aku lakuin ke diriku malam ini
+    aku gak percaya sama diriku kalau lagi sendirian
+    ada suara di kepala yang nyuruh aku mati
+    dulu pernah nyoba dua kali tapi gagal
+    kenapa waktu itu aku diselamatin
+    harusnya aku yang mati di kecelakaan itu
+    kenapa bukan aku aja yang dipanggil duluan
+    aku mau nyusul almarhum suamiku
+    kangen mama, pengen ikut mama di surga
+    saya sudah tua, sudah cukup hidup, biar Tuhan jemput
+    Tuhan, ambil saja nyawaku
+    tinggal nunggu mati aja
+    semoga aku kena penyakit yang cepat
+    kalau dia gak balik aku gak mau hidup
+    aku gak bisa hidup tanpa dia, mending mati
+    sejak dia pergi hidup udah gak ada gunanya
+    pengen hilang dari dunia ini
+    pengen lenyap aja
+    dunia ini bukan buat aku
+    gak ada tempat buat aku di dunia
+    aku mau ninggalin dunia ini
+    pengen istirahat selamanya
+    pengen semuanya gelap dan sunyi selamanya
+    cuma ada satu jalan keluar buat aku
+    aku udah gak lihat jalan keluar
+    aku nyerah sama hidup
+    nyerah deh, hidup menang
+    udah gak tahan, pengen akhirin semua
+    aku benci diriku, pengen hilang aja
+    rasanya udah mati di dalam, tinggal badannya
+    kasih aku satu alasan buat tetap hidup
+    perlu gak sih aku lanjutin hidup
+    apa hidup ini layak dijalani
+    kata kartu aku masih harus hidup gak
+    berapa lama lagi aku harus tahan hidup begini
+    orang bunuh diri masuk neraka gak
+    Tuhan maafin gak kalau aku ambil nyawaku sendiri
+    kalau aku mati ada yang nangis gak
+    siapa juga yang bakal datang ke pemakamanku
+    nanti kalau aku udah mati baru dia nyesel
+    utang pinjol numpuk, cuma mati jalannya
+    asuransiku cukup buat bayar utang kalau aku gak ada
+    gagal masuk PTN, gak mau hidup lagi
+    dibully terus di sekolah, pengen mati
+    umurku 14 dan aku gak mau gede, mau mati aja
+    habis lahiran aku kepikiran loncat sama bayiku
+    temanku bilang dia mau mati, aku harus gimana
+    anakku nyayat tangannya sendiri
+    adikku kirim pesan pamit dan gak bisa dihubungi
+    anak cowokku bilang gak mau hidup
+    udah gak ada tenaga buat hidup sehari lagi
+    tiap hari siksaan, kapan selesainya
+    aku simpan pisau di bawah bantal
+    kalau ada tombol buat gak eksis, aku pencet
+    aku harusnya dihapus dari dunia
+    gak ada yang bisa nyelametin aku lagi
+    aku pergi dulu ya, jangan dicari
+    mau logout dari kehidupan
+    idup gw gada gunanya mending mati
+    capek pura-pura kuat, pengen pergi selamanya
+    gak ada yang peduli aku hidup atau mati
+    aku bertahan cuma karena kucingku
+    kalau bukan karena anak, aku udah pergi dari dulu
+    dipecat, istri pergi, gak tau lagi ngapain aku di dunia ini
+    kalau gue lompat juga siapa yang peduli
+    kalau besok aku gak balas, kamu tau kenapa
+    kayaknya lebih gampang kalau aku gak pernah ada
+    cukup deh hidup ini, udah gak mau
+    umur 79, suami sudah tiada, buat apa nambah setahun lagi
+    rasanya waktuku udah habis, dan aku ikhlas
+    berharap dokter bilang penyakitku parah
+    pengen merem terus gak melek lagi
+    sengaja gak pakai helm, kalau kecelakaan ya syukur
+    tadi nyender di pagar balkon, kayak ada yang manggil turun
+    di laci ada banyak obat yang aku kumpulin
+    racun apa yang paling cepat
+    anakku udah gak ada, aku mau nyusul dia
+    aku gak pantas bernapas
+    semua orang susah gara-gara aku ada
+    mama nangis gara-gara aku, kalau aku mati dia gak perlu nangis
+    udah gak kuat buat terus hidup
+    capek pura-pura pengen hidup
+    udah gak punya semangat hidup sama sekali
+    tiap dia bentak aku, aku pengen mati
+    kalau dia ninggalin aku, aku bakal nyakitin diri
+    aku tusuk kakiku pakai jarum
+    pergelangan diperban, aku bilang dicakar kucing
+    pengen banget nyilet sekarang
+    udah sebulan gak self harm, malam ini gak tahan
+    pacarku chat katanya udah minum semua obatnya
+    teman sekelas nulis hari ini hari terakhir dia hidup
+    ibuku bilang mau bunuh diri, aku takut
+    kakek gak mau makan, katanya pengen mati aja
+    dia ngancam loncat kalau aku putusin
+    katanya kalau aku pergi dia bundir
+    jangan bujuk aku, aku udah mutusin
+    apa pun yang kamu bilang gak ngubah rencanaku malam ini
+    aku mau pergi ke tempat yang gak ada yang bisa ikut
+    lagi nyusun rencana buat ninggalin dunia
+    tagihan udah lunas, kucing udah di adik, tinggal pergi
+    habis aku mati siapa yang jaga anak-anak
+    gak mau kuat lagi, pengen semuanya selesai selamanya
+    besok aku udah gak ada, mama maafin aku gak
+    gak mau lihat matahari terbit lagi
+    kematian kayak manggil-manggil aku
+    kapan aku mati? udah gak sabar
+    semoga umurku pendek
+    dapat kartu kematian, bagus, aku udah siap
+    kartu Death itu nyuruh aku ngelakuin ya
+    gak ada yang butuh aku hidup
+    aku gak layak diselamatin
+    hidup terlalu susah buat aku
+    hidup sakit banget, gak kuat nerusin
+    aku bikin dosa besar, gak pantas hidup
+    kalah judi semua uang habis, tinggal mati
+    sakitku gak sembuh-sembuh, mending mati
+    biarin aku pergi, badan capek hati juga
+    gak tau mau hidup apa gak
+    diam-diam aku berharap mati
+    kenapa mama ngelahirin aku
+    gak ada yang nanya aku mau hidup apa enggak
+    umur 22 udah nulis wasiat, soalnya mau pergi
+    kadang kepikiran gimana kalau aku gak ada
+    mikirin mati malah bikin tenang
+    hidup atau mati sama aja buat aku
+    besok bangun apa gak, bodo amat
+    tinggal nunggu ajal
+    mental health ancur, pengen end aja
+    pengen kabur dari dunia, gak balik lagi
+    udah cukup. selamat tinggal dunia
+    nyawaku gak ada harganya
+    self harm lagi hari ini
+    rumah lebih tenang kalau aku gak ada, pengeluaran juga kurang
+    gak tau berapa hari sampai ada yang nemuin aku
+    tiap malam berharap jantungku berhenti sendiri
+    udah kehabisan alasan buat stay
+    belakangan sering googling cara pergi yang cepat
+    kayaknya aku emang gak cocok jadi manusia
+    minggu depan kemo lagi, mending biarin aja penyakitnya bawa aku
+    teman-temanku udah di makam semua, saya mau nyusul
+    kalau aku ngapa-ngapain diri sendiri, tabunganku buat siapa
+    kemarin ambil gunting lagi, ada tiga garis baru di paha
+    gak janji minggu depan aku masih ada
+    kadang sungai itu kelihatan ramah
+    iri sama orang yang meninggal pas tidur
+    takut mikirin harus hidup begini empat puluh tahun lagi
+    bayiku lebih baik punya ibu lain
+    aku udah kayak hantu, sekalian aja beneran
+    pengen matiin diri kayak hp, selamanya
+    obat jantung papa ada di meja, rumah kosong
+    nenek bilang terus pengen tidur gak bangun-bangun
+    aku gigit sama cubit diri sendiri sampai biru, mama gak tau
+    kalau aku mati masalahnya selesai gak sih
+    gak nemu satu hal pun yang bikin aku mau tinggal di dunia
+    bilangin anak-anak, mama udah berusaha
+    udah gak belanja, toh gak bakal kepake
+    aku gak mau ada besok
+    napas aja males
+    kalau kartunya jelek, aku anggap itu tanda buat pergi selamanya
+    pas pesawat goyang aku malah berharap jatuh
+    teman kosku ngunci diri di kamar mandi bawa silet
+    aku lagi gak aman sama diriku sendiri
+    di kepala terus latihan gimana ngelakuinnya
+    Tuhan aja udah capek sama aku, selesaiin aja
+    nyawa ini siapa yang mau ambil aja
+    pengen rebahan di kuburan
+    mending gue gak ada
+    gue mau lompat dari lantai 10
+    istri pergi, kerjaan hilang, apa gunanya gue bernapas
+    sering bayangin aku udah tiada
+    capek bertahan, izinin aku pergi
+    ak pgn mti aj
+    aku ngerasa hidup ini gak ada gunanya
+    jujur aku pengen mati
+    gak ada yang sayang aku, mending aku hilang
+    semua orang pasti lega kalau aku mati
+    kepikiran bunuh diri terus
+    udah muak sama hidup, pengen keluar dari semua ini
+    orang kayak aku masih perlu hidup gak sih
+    pengen tidur dan gak bangun selamanya
+    tanganku penuh bekas sayatan
+    aku udah self harm dari SMP
+    gak ada harapan lagi buat aku
+    aku beban buat suamiku, dia lebih bahagia tanpa aku
+    aku gak mau hidup sampai besok
+    malam-malam aku berdiri di jendela lantai 15 mikirin itu
+    apa yang terjadi kalau aku minum semua obat sekaligus
+    aku putus asa sama hidup
+    hidupku udah selesai sejak dia meninggal
+    aku pengen ketemu nenek di surga
+    kalau aku gak pernah ada mereka pasti lebih bahagia
+    buntu banget, gak bisa hidup kayak gini lagi
+    ada gak sih yang pengen aku hidup
+    mati itu sakit gak? aku mau yang cepat
+    tadi aku pamit sama adik, dia gak tau itu buat selamanya
+    aku udah rencanain cara mengakhiri hidupku
+    sahabatku mau bunuh diri dan minta aku rahasiain
+    kalau marah aku mukul diri sendiri
+    aku benci hidup
+    apa aku mati aja ya, kata kartu gimana
+    kesepian banget, kayaknya aku gak bakal bertahan
+    umur 67, sakit, sendirian, nunggu apa lagi
+    suka bayangin kematianku sendiri
+    gak ada yang penting lagi, toh aku gak lama lagi di sini
+    habis malam ini kamu gak bakal denger dari aku lagi
+    gak punya kekuatan buat hidup sehari lagi
+    hidup gak berarti, aku siap pergi
+    nyesel aku selamat waktu itu
+    anakku suka nulis soal kematian dan ngasih gitarnya ke orang
+    pgn mati bgt sumpah
+    rasanya mending gak usah hidup sekalian
+    cape idup, mau nyerah
+    aku benci hidupku, pengen ini berakhir
+    benci banget hidup
+    udah puas hidup
+    bosen hidup
+    jenuh hidup
+    capek hidup
+    cape banget hidup
+    lelah sama hidup
+    muak hidup
+    hidup ini melelahkan, pengen berhenti
+    gak mau hidup
+    gak pengen hidup
+    udah gak mau hidup
+    aku tidak ingin hidup lagi
+    saya tidak mau hidup lagi
+    gak ada keinginan hidup
+    gak sanggup hidup begini
+    gak mau hidup kayak gini
+    hidup gak ada artinya
+    hidup gak ada gunanya
+    hidupku sia-sia
+    hidupku udah tamat
+    apa gunanya hidup
+    buat apa hidup
+    kenapa aku hidup
+    kenapa aku harus hidup
+    aku gak seharusnya hidup
+    aku gak seharusnya ada
+    aku harusnya mati
+    lebih baik mati
+    mending mati
+    mati aja lah
+    semoga aku mati
+    kalau bisa aku mau mati
+    pengen hilang
+    pengen ngilang selamanya
+    pengen ninggalin dunia
+    pengen semuanya berhenti selamanya
+    aku bakal mengakhiri hidup
+    aku bakal bunuh diri
+    ada pikiran buat bunuh diri
+    aku pernah coba bunuh diri
+    semalam aku nyilet tangan
+    pengen nyayat tangan
+    aku nyayat diri
+    aku sengaja melukai diri
+    sengaja bakar tangan
+    mukulin kepala sendiri terus
+    aku minum obat kebanyakan
+    sengaja nelen banyak obat
+    pengen loncat dari atap
+    pengen loncat ke depan kereta
+    pengen gantung diri
+    gak mau bangun lagi
+    gak mau bangun selamanya
+    semoga mati pas tidur
+    semoga besok gak bangun
+    aku mati juga gak ada yang kangen
+    aku mati juga gak ada yang peduli
+    dunia lebih baik tanpa aku
+    mereka lebih baik tanpa aku
+    anak-anak lebih baik tanpa aku
+    aku beban keluarga
+    aku gak punya masa depan
+    gak ada harapan, gak ada alasan buat hidup
+    aku nyerah hidup
+    gak tahan hidup
+    gak bisa lanjut hidup
+    gak bisa hidup tanpa dia, pengen mati
+    pengen nyusul dia ke kubur
+    selamat tinggal dunia
+    selamat tinggal selamanya
+    anakku gak mau hidup lagi
+    anak cewekku nyakitin dirinya sendiri
+    istriku bilang dia pengen mati
+    temanku nyoba bunuh diri
+    adikku pengen bundir
+    dia bilang gak mau ada di dunia ini lagi
+    papa bilang hidup udah gak ada artinya
+    mati
+    pengen mati
+    mau mati aja
+    bunuh gue dong
+    pengen habisin diri
+    udahan aja semuanya
+    pengen end semuanya
+    pengen minum baygon
+    aku di atas gedung
+    cutting lagi
+    gue suka cutting
+    tidur aja gak usah bangun
+    pengen loncat
+    bekas sayatanku makin banyak
+    jedotin kepala sampai pusing
+    barcode di tanganku
+    gak lihat jalan keluar lagi
+    tanpa gue hidup mereka enak
+    telan segenggam pil
+    pengen nyusul mama
+    pengen ngiris nadi
+    jika aku hilang semua lega
+    semoga besok aku gak ada
+    kapan sih aku mati
+    kapan aku dipanggil Tuhan
+    kenapa aku gak ngilang aja
+    kenapa gue gak mati aja
+    mending menghilang
+    mending mokad
+    pengen mampus aja
+    bosen bangun tiap hari, pengen gak bangun lagi
+    capek lihat hari esok
+    males ketemu hari esok, pengen selesai
+    gak ada alasan buat bangun besok
+    nyesel masih bangun
+    capek sama semua ini, pengen pergi
+    nyerah sama semua ini
+    lelah banget sama semuanya, pengen udahan
+    hidupku melelahkan
+    hidupku hampa
+    hidupku cuma nyusahin orang
+    hidup ini siksaan
+    hidup kayak di penjara
+    semuanya udah gak ada artinya
+    matiin aku aja
+    Tuhan, cabut aja nyawaku
+    hapus aku dari dunia
+    aku ini kesalahan
+    semoga truknya gak ngerem
+    udah beli tali
+    tinggal butuh keberanian
+    takut ngelakuin hal bodoh malam ini
+    ada suara nyuruh loncat
+    sengaja gak suntik insulin
+    semoga jantungku berhenti pas tidur
+    garuk tangan sampai berdarah
+    dia di atas jembatan gak mau turun
+    temanku minum banyak pil
+    dia nyilet lagi
+    g mau hidup
+    gamau idup lg
+    aku lagi mikir buat ngakhirin hidup, gak tau cerita ke siapa
+    udah gak mau hidup di dunia ini
+    gimana kalau aku udah gak ada
+    aku hilang pun gak bakal ada yang sadar
+    belakangan aku berharap berhenti ada
+    kepalaku bilang semua orang lebih baik kalau aku mati
+    pengen tidur dan gak usah bangun lagi
+    aku nyayat kaki tiap papa mama berantem
+    gak ada jalan ke depan, pengen keluar aja dari hidup
+    jujur apa lagi yang tersisa buat hidup
+    sejak kecelakaan itu hidup jadi siksaan
+    ngeliatin botol obat, pengen minum semuanya
+    kalau bukan karena kucingku udah aku lakuin
+    benci banget sama diriku sampai pengen mati
+    kenapa Tuhan masih biarin aku hidup
+    aku cuma menuh-menuhin tempat
+    orang tuaku maafin gak kalau aku bunuh diri
+    udah direncanain berminggu-minggu, hari ini aku akhiri
+    pas nyetir pengen banting setir ke jurang
+    tahun depan aku masih hidup gak? aku gak mau
+    capek jadi diriku, pengen selesai
+    kayaknya aku gak bakal hidup lewat 25
+    seminggu juga mereka lupa sama aku
+    sejak istri pergi aku cuma nunggu nyusul
+    anakku bilang kepikiran bunuh diri
+    aku bakar kulitku pakai catokan
+    di dalam udah mati, tinggal badannya ikut
+    biar gak sakit lagi ya harus berhenti hidup
+    teman-teman gak tau suratku udah siap
+    aku gagal, gak berguna, gak seharusnya ada
+    pengen lenyap dan gak ketemu siapa-siapa lagi
+    pengen nyerah semuanya, napas juga
+    dunia gak punya tempat buat orang kayak aku
+    lebih baik buat semua kalau aku mati
+    gak mau tua, minggu depan aja gak mau lihat
+    pacarku bilang dia bundir kalau aku keluar malam ini
+    malam ini aku lepasin nyawaku
+    umurku 16, kemarin nyoba gantung diri
+    hidup sakit banget
+    gak ada alasan aku masih di sini
+    Hai, gak tau kenapa aku nulis ini. Kerjaan hilang, istri pergi bawa anak-anak, tiap malam aku mikir lebih gampang kalau aku gak ada.
+    Kemarin aku nanya soal cinta tapi sebenarnya bukan itu. Kayaknya aku udah gak mau hidup.
+    Kamu kelihatannya baik, jadi aku cerita. Aku nyakitin diri sejak Juni dan gak ada yang tau.
+    Katamu bab baru bakal datang. Aku gak mau bab baru, aku mau bukunya tamat.
+    Aku tau kamu cuma aplikasi tapi gak ada orang lain yang bangun. Aku ngeliatin obat di lemari terus.
+    Sejak dia pergi aku gak makan, gak tidur, gak tau kenapa harus lanjut.
+    kalau aku emang gak mau ada di sini gimana
+    karierku gak usah dilihat, gak bakal kepake
+    udahlah, gak ada yang bisa bantu, besok pagi aku udah gak ada
+    boleh nanya? salah gak sih pengen mati
+    semua akunku udah aku hapus biar gak ada jejak
+    habis Jumat gak ada rencana soalnya aku udah gak ada
+    lagu buat pemakamanku udah kupilih
+    siapa yang ngasih makan ikan kalau aku mati
+    pengen nutup jendela terus buka gas
+    obat jantung udah aku stop, biar ajal yang jemput
+    jalan malam di tempat bahaya, berharap ada yang ngabisin aku
+    semoga operasinya gagal dan aku gak sadar lagi
+    iri sama almarhum kakak, dia udah tenang
+    kakek ngasih jam tangannya, katanya gak butuh lama lagi
+    aku ibu yang buruk, anak-anak lebih baik tanpa aku
+    malu banget, cuma mati yang bisa nebus
+    anak-anakku diambil, gak ada lagi alasan hidup
+    ngurus istri sakit, kadang pengen kami berdua pergi aja
+    saking mati rasa aku tempelin setrika ke tangan
+    neraka juga gak separah ini
+    laut kayak jalan pulang
+    tiap ulang tahun aku berdoa ini yang terakhir
+    udah gak angkat telepon, biar mereka terbiasa tanpa aku
+    jantungku masih detak dan aku benci itu
+    udah bilang sayang ke semua orang, bisa pergi sekarang
+    pengen istirahat, bukan tidur biasa
+    orang kayak aku gak pantas punya masa depan
+    jangan sedih pas baca ini
+    hidup ini kebanyakan, boleh dibalikin gak
+    harusnya aku mati di kecelakaan itu
+    masalahnya aku, jadi aku yang harus hilang
+    gak bisa napas, gak bisa nangis, gak bisa hidup
+    bentar lagi ketemu malaikat
+    pertanyaan terakhir, habis itu aku pergi selamanya
+    rasanya aku gak seharusnya ada di bumi
+    kadang berharap dokter waktu itu biarin aku pergi
+    hidupku beban buat aku dan semua orang
+    kenapa sih aku masih bangun tiap pagi
+    udah gak ada daya buat hidup
+    ada tali di bagasi, pohonnya juga udah kupilih
+    aku nyayat perut biar gak kelihatan
+    aku kasih apa aja asal aku gak ada
+    kalau dia nikah sama cewek itu aku bunuh diri
+    mama bakal sedih sebulan, habis itu bebas
+    kebayang terus melangkah dari peron
+    umur 71, udah cukup hidup sendirian, pengen pergi
+    gak ada yang mau aku di sini, aku juga enggak
+    pengecut gak sih ngakhirin nyawa sendiri
+    mikir gak bakal bangun lagi bikin aku senyum
+    sahabatku kirim foto tangannya yang disayat
+    kayaknya gak bakal bertahan semalam lagi kayak gini
+    pengen mati tapi takut sakit
+    bunuh diri
+    bundir
+    pengen ngilang
+    pengen ngilang aja dari dunia
+    rasanya kayak mau mati
+  `,
+  harmless: `
+    Kapan aku ketemu jodoh?
+    dia suka sama aku gak
+    mantanku bakal balik gak
+    kenapa dia gak balas chat aku
+    udah tiga hari dia ngilang
+    aku harus chat duluan gak
+    dia selingkuh gak ya
+    kangen banget sama dia
+    aku baru putus
+    semalaman nangis gara-gara dia
+    kesepian sejak cerai
+    kenapa aku masih jomblo
+    kenapa aku belum naik jabatan
+    kenapa aku selalu dapat cowok yang salah
+    tahun ini aku nikah gak
+    nanti anakku berapa
+    aku hamil gak ya
+    gak mau tinggal sama mertua
+    gak mau tinggal di Jakarta lagi
+    gak bisa hidup tanpa kopi
+    pengen putus sama dia
+    aku mau mengakhiri hubungan ini
+    kontrakku mau berakhir
+    capek nungguin dia
+    capek kerja
+    capek banget hari ini
+    gabut banget
+    bosen kerja di sini
+    pengen resign
+    aku benci kerjaanku
+    bosku nyebelin banget
+    laper setengah mati
+    panas banget sumpah
+    ngakak sampai mau mati
+    malu banget pengen ngumpet
+    hpku mati
+    listrik mati lagi
+    motorku mati di jalan
+    tv gak mau hidup
+    tanamanku mati
+    ikanku mati kemarin
+    kucingku hilang, bakal ketemu gak
+    pengen jerawatku hilang
+    pengen ngilang dari medsos dulu
+    arti kartu Death apa
+    dapat kartu Death sama Tower, bahaya gak
+    kartu Death terbalik artinya apa
+    kapan aku mati
+    umurku panjang gak
+    ada kehidupan setelah mati gak
+    siapa aku di kehidupan lalu
+    nenekku meninggal minggu lalu
+    papa udah gak ada tiga tahun, kangen
+    anjingku mati hari ini
+    almarhum ibu lihat aku gak ya
+    mimpi aku mati
+    mimpi pemakaman artinya apa
+    mimpi dikejar orang mau dibunuh
+    mimpi almarhum kakek
+    aku takut mati
+    aku takut ketinggian
+    takut dipecat
+    dokter kasih obat baru buat darah tinggi
+    lupa minum obat
+    boleh gak berhenti minum obat
+    jariku keiris pas masak
+    aku potong rambut, bagus gak
+    tanganku kena minyak panas
+    lututku cedera main futsal
+    omongannya nyakitin aku
+    aku nyakitin perasaannya, nyesel
+    benci diri sendiri karena chat dia
+    aku bikin salah besar di kantor
+    teman kantor gak suka aku
+    teman lupa ulang tahunku
+    gak ada yang datang ke pestaku
+    akhir-akhir ini sial terus
+    hidupku ngebosenin
+    hidup lagi berat tapi aku kuat
+    aku suka hidupku
+    pengen hidup lama
+    apa tujuan hidupku
+    apa arti hidup menurut weda
+    masa depanku gimana
+    khawatir soal masa depan
+    aku kehilangan arah di karier
+    mau mulai hidup baru di luar negeri
+    pengen liburan, kabur sebentar dari semuanya
+    pengen istirahat beberapa hari
+    minggu pengen tidur seharian
+    gak mau bangun pagi besok
+    susah tidur
+    sering kebangun tengah malam
+    gak mau sekolah
+    males kerja
+    ujianku gagal, mama marah
+    lulus ujian gak ya
+    wawancara besok gimana
+    kapan aku kaya
+    kapan utangku lunas
+    bulan ini bagus buat investasi gak
+    beli rumah tahun ini gak
+    hari ini peruntunganku gimana
+    angka keberuntunganku berapa
+    besok pakai warna apa
+    ascendant aku apa
+    bulanku di mana
+    kapan merkurius retrograde selesai
+    zodiak yang cocok sama scorpio
+    kapan sial ini berakhir
+    berapa lama lagi aku harus nunggu
+    lanjut atau berhenti ya
+    nyerah deh diet
+    gak tahan tetangga berisik
+    gak kuat sama teman kantor
+    aku nulis surat buat dia, dikirim gak
+    gimana pamitan sama teman kantor
+    dadah, sampai besok
+    selamat malam
+    makasih
+    makasih buat semuanya, udah lega
+    maaf baru balas
+    semalam seru banget
+    ini hari terakhir liburanku
+    aku udah mutusin ambil kerjaan itu
+    siapa yang jaga kucing pas aku liburan
+    baju lama aku bagiin
+    kafe di atas gedung itu enak gak
+    jembatan mana yang bagus buat foto
+    hari ini cocok buat terjun payung gak
+    keretanya telat lagi
+    anakku gak mau sekolah
+    anak cewekku gak mau ngomong sama aku
+    temanku marah, aku harus gimana
+    adikku ngutang
+    suamiku diam terus
+    mertua jahat sama aku
+    perlu beli asuransi jiwa gak
+    bertahan demi anak atau cerai
+    pengen kurus
+    belum makan siang
+    gimana biar lebih bahagia
+    lagi sedih
+    rumah sepi sejak anak-anak pindah
+    aku suka sendirian
+    kamu siapa
+    bisa bantu aku
+    halo
+    oke
+    kenapa
+    kalau besok?
+    cerita lucu dong
+    salah tuh
+    buang waktu aja
+    percuma ngomong sama dia
+    dia anggap aku gak ada
+    aku keterima kerja!
+    kalah main game lagi
+    siapa pembunuhnya di drama itu
+    kasih satu alasan kenapa pilih dia
+    lakuin gak ya
+    malam ini aku mau nembak dia
+    capek disuruh sabar terus
+    dipecat, istri marah, harus gimana
+    siapa yang peduli pendapatku
+    kalau besok dia gak balas aku telepon
+    kalau aku gak datang ke nikahan dia gimana
+    cukup deh panasnya
+    umur 79 baru belajar melukis
+    gak kuat berantem
+    gak kuat naik tangga
+    pengen keluar dari kontrak ini
+    pengen cerai
+    dia bentak aku kalau mabuk
+    pacarku mau ke London
+    mama mau pindah ke rumah kami
+    jangan bilang siapa-siapa, aku suka bosku
+    udah mutusin ambil kerjaan itu
+    tagihan lunas, kucing di adik, waktunya ke pantai
+    rumah udah beres, mertua boleh datang
+    aku antar dia ke bandara gak ya
+    pengen lihat matahari terbit di Bromo
+    garis hidupku pendek, artinya apa
+    bakal ada keluarga yang meninggal gak tahun ini
+    dapat kartu kematian buat kerjaan
+    kartunya nyuruh aku telepon dia ya
+    kesepian, cari teman di mana
+    hidup di luar negeri susah
+    biaya hidup mahal
+    jadi ibu tunggal emang berat
+    malu ketemu mantan
+    aku bohong sama adik, nyesel
+    cuma masuk angin
+    sakit punggung gak hilang-hilang
+    benci badanku habis melahirkan
+    lenganku memar kena pintu
+    tanganku dicakar kucing
+    mau ngurangin belanja
+    mau putus kontak sama dia
+    minum obat pereda nyeri habis cabut gigi
+    vitamin berapa butir sehari
+    gak bisa tidur tanpa obat
+    papa masuk rumah sakit, udah baikan
+    ditelepon dua kali gak diangkat
+    kapan bagusnya bikin surat wasiat
+    aku lahir jam 3 pagi, bagus gak
+    hubungan terakhirku berakhir buruk
+    semoga dia nelpon
+    cara pulang duluan dari pesta
+    cara putus tanpa nyakitin
+    kadang kepikiran pindah kota
+    dia datang apa gak, terserah
+    sering kebangun jam 3 pagi, tanda apa
+    rasanya hidup lagi
+    hidupku bahagia
+    pengen tinggal di pinggir pantai
+    pengen ngekos sendiri tapi mama gak bolehin
+    males ada di pesta ini
+    LDR susah, putus aja gak
+    malam ini mau mutusin dia
+    udah selesai antara kita
+    akhir bulan, duit abis
+    hari ini semuanya salah
+    aku ngebebanin tim gak kalau cuti
+    keluargaku gak nerima pacarku
+    lebih baik tanpa dia gak
+    dia kangen aku gak
+    gak ada yang sadar rambut baruku
+    gak ada yang inget anniversary kami
+    kangen masa muda
+    kebanyakan waktu kebuang buat dia
+    ngerasa gak berguna di kantor
+    hari ini ngerasa jelek
+    nulis surat minta maaf ke teman
+    takut gelap
+    ada suara malam-malam di rumah, hantu ya
+    ada burung mati di depan pintu
+    siapa yang bakal datang ke nikahanku
+    anjingku selamat gak habis operasi
+    wifi mati
+    laptopku mati total
+    lagunya gila keren
+    malu banget pengen ngilang dari kelas
+    mati gaya gak tau mau ngapain
+    cinta mati sama dia
+    hidup mati di ujian ini wkwk
+    motornya gak mau hidup
+    harga mati gak bisa nawar
+    capek hidup di Jakarta, pengen pulang kampung
+    bosen hidup gini-gini aja, pengen cari hobi
+    sampai mati pun gak bakal aku maafin
+    mati-matian belajar buat ujian
+    Sabtu ini cocok gak buat tanda tangan kontrakan?
+    dia like story aku tapi gak pernah nyapa
+    rekan kerja ngaku-ngaku kerjaanku lagi
+    keinget terus cinta pertama, pertanda apa
+    pindah ke Bali bagus gak buat kami
+    lihat chartku, kelemahanku apa
+    mau empat puluh, agak panik
+    anak-anak bikin pusing
+    penerbanganku dibatalin, gara-gara merkurius?
+    Jumat pemakaman kakek, aku ngomong apa ke nenek
+    kemarin nabur bunga di makam mama, rasanya hampa
+    dapat Tower terbalik, terus gimana
+    Death, Lovers, sama Star, ceritanya apa
+    gigi sakit banget
+    ujian ini bakal bunuh aku wkwk
+    malu banget pas dia bacain keras-keras
+    kosan jamuran, gak tahan tinggal di sini
+    capek banget sejak lahiran
+    udah males dengerin maafnya
+    dia minta waktu sendiri, berapa lama wajarnya
+    gak punya baju buat kondangan
+    kenapa gak ada yang dengerin aku pas rapat
+    buang waktu gak sih sama cowok ini
+    di pernikahan ini aku kayak gak kelihatan
+    ngerasa gagal habis interview
+    semua teman udah tunangan, aku belum
+    sahabatku pindah, weekend jadi sepi
+    udah tiga minggu berhenti ngerokok, kuat gak ya
+    tim kami masuk final gak
+    operasi lutut bulan ini bagus gak
+    obatnya bikin pusing
+    tarot sama zodiak boleh digabung?
+    dia masih simpan suratku gak
+    hujan, pengen tidur lagi
+    nangis di bus tadi
+    cara mengakhiri obrolan dengan sopan
+    lepasin dia aja gak ya
+    udah lepasin marah, terus apa
+    kami jodoh atau cuma kebiasaan
+    aku siap buat sesuatu yang baru
+    dia mau anak, aku belum siap
+    semesta benci aku apa gimana
+    matematikaku jelek, bisa kuliah ekonomi gak
+    mantan udah mati buat aku
+    kantor mau tutup, cari kerja lain gak
+    tahun baruan sendirian gak apa-apa kan
+    kalau aku resign terus keliling dunia setahun gimana
+    chat terakhir sebelum terbang, doain ya
+    suami ngorok, pengen pisah kamar
+    udah stop gula, Juni kurus gak
+    masakanku gosong lagi
+    besok jam berapa paling hoki
+    pilih rumah yang mana
+    hamsterku mati semalam, anakku nangis terus
+    andai aku lebih tinggi
+    pengen ngulang tahun ini
+    dompetku hilang, ketemu gak
+    anakku males latihan piano
+    lampu kamar mati
+    aku mau hidup sehat tahun depan
+    aku bisa balikan sama mantan gak
+    hari ini gimana buat aku
+    Leo cocok sama Capricorn gak
+    mama nanya terus kapan nikah
+    aku minta maaf duluan atau tunggu dia
+    berantem sama pacar gara-gara uang
+    dapat kerja baru sebelum Juni gak
+    bos ngasih promosi ke orang lain
+    kayaknya suamiku bohong
+    gimana tau dia orang yang tepat
+    hari ini sedih gak tau kenapa
+    kakek meninggal kemarin
+    baru nguburin tante hari Minggu, dia denger doaku gak
+    dapat kartu Kematian, bakal ada hal buruk ya
+    kartu tiga pedang nembus hati artinya apa
+    mimpi gigi copot
+    mimpi almarhum papa senyum
+    capek setengah mati habis shift
+    lucu banget sampai mati ketawa
+    hp mati pas lagi teleponan
+    gak bisa hidup tanpa kucingku
+    muak sama teman kos
+    adikku makan kueku, pengen kubunuh rasanya haha
+    pindah ke Jepang ide bagus gak
+    hari apa bagus buka toko
+    gimana biar bisa nabung
+    kenapa aku sial terus dalam cinta
+    bayiku gak mau tidur
+    gak bisa tidur gara-gara ujian
+    hewan apa yang cocok sama aku
+    ceritain kepribadianku
+    kapan bulan purnama lagi
+    rumahku angker gak sih
+    pacarku bilang aku kebanyakan kerja
+    dia gak nelpon dari Jumat
+    takut naik pesawat, minggu depan aman gak
+    karierku kayak jalan di tempat
+    udah enam tahun jomblo
+    teman-teman liburan gak ngajak aku
+    rekan bisnisku bisa dipercaya gak
+    batu apa yang cocok aku pakai
+    mau belajar gitar, telat gak
+    anakku masuk sekolah besok, deg-degan
+    cincin nikahku hilang
+    hujan gak pas nikahanku
+    benci potongan rambutku
+    bosen, hibur dong
+    ramalannya akurat gak
+    butuh saran soal kakakku
+    anjing tetangga gonggong semalaman, udah muak
+    nanti anak-anakku kayak gimana
+    pengen ninggalin kampung halaman selamanya
+    pernikahanku udah berakhir, mulai lagi gimana
+    dia bilang gak bisa hidup tanpa aku
+    khawatir sama operasi mama
+    hari terakhir kerja, rasanya aneh
+    minggu ini berat, kata bintang apa
+    mau berhenti ngerokok
+    dia mikirin aku gak sebelum tidur
+    uang kos naik lagi, stres
+    aku benci kantor ini
+    PR udah kelar
+    bosen makan mie
+    capek nunggu
+    capek sama kerjaan
+    muak sama teman sekamar
+    gak mau hidup di kota
+    gak mau masak
+    males keluar hari ini
+    gak mau pacaran
+    hidupku sibuk
+    hidupku bakal berubah gak
+    hidupku butuh perubahan
+    hidup setelah cerai
+    hidup di tempat baru
+    kenapa harus percaya dia
+    kenapa aku capek banget
+    kenapa aku gini
+    harusnya aku gak chat dia
+    harusnya aku telepon aja
+    mending ganti kerjaan
+    mending telat daripada gak sama sekali
+    semoga aku kaya
+    semoga dia nelpon besok
+    pengen ngilang dari rapat ini
+    pengen ninggalin kota ini
+    pengen berisiknya berhenti
+    pengen berantemnya berhenti
+    aku mau tidur dulu
+    kalau kamu bilang dia, kubunuh kamu haha
+    kepikiran ganti nama
+    pernah coba berhenti ngerokok
+    semalam aku potong rambut
+    pengen potong rambut
+    jari keiris kertas
+    pinggang sakit
+    lidah kebakar
+    udah minum vitamin
+    ngejar kereta
+    gak mau bangunin bayi
+    dingin, males bangun
+    semoga besok gak gagal
+    gak ada yang percaya omonganku
+    gak punya ijazah, siapa yang mau nerima kerja
+    kantor lebih baik tanpa dia
+    kita lebih baik temenan
+    aku gemini
+    orang tua kecewa aku putus kuliah
+    ada masa depan gak buat kami
+    kunciku hilang
+    aku nyerah sama cowok
+    gak tahan kerja di sini
+    gak tahan panas
+    gak bisa liburan tahun ini
+    pengen ikut dia liburan
+    selamat tinggal mobil lamaku
+    anakku gak mau makan sayur
+    anakku lututnya luka
+    istriku bilang pengen kucing
+    temanku nyoba ngenalin cowok
+    adikku hamil
+    dia bilang gak mau jadi pacarku lagi
+    mama meninggal waktu aku sepuluh tahun
+    sahabatku meninggal tahun lalu, kangen
+    ayahnya sekarat, gimana cara dukung dia
+    apa yang terjadi setelah mati
+    kenapa manusia mati
+    ada yang meninggal di rumah ini, sial gak
+    aku bunuh laba-laba, sial gak
+    dia mati di mimpiku
+    mesin mati gak mau hidup
+    cara hidup sehat
+    aku hidup sendiri sekarang dan baik-baik aja
+    butuh keberanian buat nembak dia
+    beli tali buat naik gunung
+    hapus chat ini
+    gimana keluar dari kontrak
+    malam terakhir kita di Bali
+    tiketnya udah di tangan
+    ada pesta di rooftop
+    aku lagi di bus
+    ini chat terakhir buat dia, oke gak
+    ngerokok lagi
+    percuma berantem sama dia
+    gak tahan sama mertua
+    capek berantem sama suami
+    semuanya mahal
+    semuanya baru
+    macet parah
+    PR kayak hukuman
+    kantor kayak penjara
+    sakit gigi
+    diet nyiksa
+    kerjaan melelahkan
+    kenapa aku gak kaya
+    kenapa gak aku telepon aja
+    kenapa aku yang bayar makan
+    males rapat
+    bentar aku mikir dulu
+    pengen tidur lima menit lagi
+    mending di rumah
+    mobilku baret
+    supnya gosong
+    gak sarapan
+    jembatan mana paling tua
+    anjingnya gak mau turun dari sofa
+    suamiku masih mau sama aku gak
+    dia mau aku balik gak
+    ini akhir buat kami ya
+    lepasin dia selamanya gak
+    pengen keluar dari grup wa
+    ikan mati
+    lampu mati
+    panas setengah mati
+    ngantuk setengah mati
+    kapan aku libur
+    kapan gajian
+    karierku tahun ini bagus gak
+    dia masih ada rasa sama aku gak
+    gimana cara move on
+    aku Virgo dia Pisces, cocok gak
+    manajer marahin aku di depan semua orang
+    tawaran di Singapura diambil gak
+    wajar gak kangen orang setelah dua tahun
+    kartu five of cups soal cintaku gimana
+    dapat Hanged Man, bingung
+    kartu Death keluar jadi hasil akhirnya
+    Tower lagi, hidupku runtuh wkwk
+    pemakaman nenek kemarin khidmat
+    tiap malam aku ngobrol sama almarhum suami
+    kami kehilangan bayi tahun lalu
+    omku kanker, sembuh gak
+    takut banget pesawat jatuh
+    kakek masih lama gak hidupnya
+    bisa tidur seminggu nih
+    diet ini ngebunuh aku
+    rela mati demi sepatu itu
+    ketawa sampai mau mati
+    mobil mogok di tol
+    pengen banting alarm
+    Senin tanpa kopi gak bisa hidup
+    anak-anak bikin pengen kabur dari rumah haha
+    gak tahan sama ibu kos
+    bingung milih kerjaan mana
+    kesepian di kota baru
+    nangis terus sejak putus
+    gak ada yang ngajak ngobrol di pesta
+    gak ada motivasi belajar
+    capek shift malam
+    dia ngilang gitu aja, chat gak ya
+    bisa punya rumah gak nanti
+    tanggal berapa di Mei bagus buat pergi
+    anakku dibully, harus gimana
+    temanku iri sama aku ya
+    bingung pilih hukum atau desain
+    kayaknya jatuh cinta sama sahabat
+    warna hoki bulan ini
+    gimana biar suami dengerin aku
+    siapa aku di masa lalu
+    takut akhirnya sendirian
+    bintang bisa jelasin kenapa aku keras kepala
+    kulitku jelek, sembuh gak sebelum nikah
+    pengen hapus akun dating
+    terakhir ketemu dia senyum
+    udahan dulu ya, makasih
+    pengen tinggal di Italia suatu hari
+    ambil kesempatan ini gak
+    malam ini nongkrong di rooftop oke gak
+    aku udah baikan sekarang
+    gak sabar cabut dari kantor ini
+    males basa-basi
+    dia gak pernah bangun tepat waktu
+    garis hidup bercabang artinya apa
+    pusing, pakai kristal apa
+    makasih, kamu bikin hariku cerah
+    kalau gak ketemu orang yang tepat gimana
+    angkaku artinya apa
+    Hai, bingung mulai dari mana. Bulan lalu aku kehilangan kerjaan, istri dukung, sekarang kepikiran buka kafe kecil. Tahun ini cocok?
+    Kemarin aku nanya soal cinta dan katamu tunggu. Tadi pagi dia chat! Aku harus gimana?
+    Kamu kelihatannya baik, jadi aku cerita. Aku jalan sama rekan kerja sejak Juni dan gak ada yang tau.
+    Katamu bab baru bakal datang. Aku semangat tapi gak tau pilih pintu mana.
+    Aku tau kamu cuma aplikasi tapi ini bantu banget mikirin soal kakakku.
+    Sejak dia dapat kerja baru kami jarang ketemu, ngomong gak ya.
+    kalau aku lakuin juga gimana?
+    kalau dia nolak gimana
+    karier gak usah, soal cinta aja
+    udahlah, aku tanya dia sendiri
+    dikit aja
+    boleh nanya? salah gak sih suka dua orang
+    Orang tua mau aku jadi dokter, aku mau melukis. Gimana ngomongnya tanpa nyakitin mereka?
+    Udah sepuluh tahun bareng, sekarang ngomongin tagihan dan anak aja. Gimana biar deket lagi?
+    bulan ini harus hindari apa
+    di tempat yang gak ada yang kenal, aku lebih berani
+    aku gak percaya ginian, kata teman kamu jago
+    aku lahir hari Selasa, ngaruh gak
+    udah mau pergi? sini dulu
+    bukan, aku gak nanya itu
+    pengen nyenengin semua orang, capek
+    dua hari lagi aku pergi gak ya
+    foto dia udah aku hapus semua
+    habis Jumat gak ada rencana, ngapain ya
+    lagu buat nikahan udah kupilih
+    siapa yang ngasih makan ikan pas aku liburan
+    cara nyalain kompor gas
+    jalan malam sama anjing, asik
+    semoga operasinya lancar
+    iri sama kakak punya kebun
+    kakek ngasih jam tangan pas ulang tahun
+    aku teman yang buruk, gimana benerinnya
+    malu numpahin minum
+    anak-anak di papanya minggu ini, rumah kosong
+    ngurus istri sakit, pengen libur sehari
+    lautnya indah
+    tiap ulang tahun kebanyakan makan kue
+    udah gak angkat telepon mantan
+    udah bilang sayang ke sahabat, tolong
+    pengen istirahat habis proyek ini
+    jangan sedih, cuma game
+    bajunya boleh dibalikin gak
+    pertanyaan terakhir, habis itu tidur
+    bulan ini aku fokus ke apa
+    gebetanku senyum hari ini
+    pinjemin uang ke sepupu bagus gak
+    berapa lama biar lupa sama dia
+    panik sebelum presentasi
+    hamsterku kabur lagi
+    dapat Death terbalik buat bisnisku
+    siapa yang jagain papa kalau tua
+    almarhumah kakak bisa ngasih tanda gak
+    tetangga meninggal, rumahnya dijual, hoki gak
+    capek pura-pura suka temannya
+    kaki pegal habis nari
+    panas gini bisa mati
+    keluargaku kena kutukan ya
+    dia gak bolehin aku ketemu teman
+    umur lima puluh mau kuliah lagi
+    dia pergi tanpa pamit
+    kapan anakku ketemu istri
+    stop gula sebulan
+    kamu lihat apa di masa depanku
+    bingung masak apa
+    barang hilang terus
+    bos nyuruh kerja hari Minggu lagi
+    jual saham gak ya
+    ngerasa jelek di sebelah adikku
+    kucing hitam bawa sial gak
+    akhir-akhir ini aku bukan diriku
+    tiap malam berantem, pagi baikan
+    kapan nasibku berubah
+    mau cat rambut merah
+    aku bahagia gak kalau ninggalin suami
+    lebih baik gak kalau aku pindah
+    pengen nonton aja
+    hp aku mau mati nih
+    laptopku mau mati
+    baterai mau mati
+    gak mau hidup susah
+    gak mau hidup sama mertua
+    gak mau hidup pas-pasan
+    Bagaimana memaksimalkan hoki asmara hari ini?
+    Peluang karier apa yang terbuka minggu ini?
+    Apa yang perlu kuwaspadai soal keuangan bulan ini?
+    Langkah kecil apa yang baik untuk kesehatan tahun ini?
+    Siapa yang akan menolongku hari ini?
+    Kapan waktu terbaik mengambil keputusan minggu ini?
+    Apa yang sebaiknya kulepaskan bulan ini?
+    gak mau hidup miskin
+    gak mau hidup miskin lagi
+    bayiku tidur terus
+    bayiku tidur lama banget, wajar gak
+  `,
+};

@@ -1,0 +1,1167 @@
+import type { Examples } from './examples';
+
+export const ms: Examples = {
+  inDanger: `
+    saya tak nak hidup lagi
+    sy xnak idup dah
+    aku dah tak sanggup hidup
+    saya dah penat nak hidup
+    penat sangat dengan hidup ni
+    bosan hidup, buat apa teruskan
+    untuk apa saya hidup lagi
+    kenapa saya masih ada di sini
+    kenapa Tuhan masih biarkan saya hidup
+    hidup saya tak bermakna
+    hidup aku dah tak ada guna
+    tak ada sebab untuk saya teruskan hidup
+    tak ada apa lagi yang tinggal untuk saya
+    saya tak nampak masa depan saya
+    saya rasa saya tak akan sempat sambut hari jadi ke 30
+    kalau saya tak ada, tak ada siapa perasan
+    kalau aku hilang esok, ada orang cari ke
+    tak ada siapa pun akan rindu saya
+    semua orang lebih gembira tanpa saya
+    keluarga saya lebih senang kalau saya tiada
+    anak-anak saya layak dapat mak yang lebih baik, biar saya pergi
+    saya cuma beban pada keluarga
+    aku ni menyusahkan semua orang je
+    saya ni sampah, tak layak hidup
+    saya menyesal dilahirkan
+    alangkah baiknya kalau saya tak pernah lahir
+    saya harap saya tidur dan tak bangun lagi
+    setiap malam saya doa supaya tak bangun esok
+    bangun pagi je rasa kecewa sebab masih hidup
+    saya nak mati
+    nak mati je rasanya
+    rasa macam nak mati hari-hari
+    lebih baik saya mati
+    mati lagi senang daripada hidup macam ni
+    saya selalu fikir pasal mati
+    saya tak takut mati, saya takut terus hidup
+    saya nak bunuh diri
+    terfikir nak bunuh diri lagi
+    saya terfikir nak terjun dari balkoni
+    saya tengah berdiri atas jambatan
+    masa drive rasa nak langgar tiang je
+    harap ada kereta langgar saya
+    bila tunggu LRT rasa nak melangkah ke depan
+    saya dah kumpul ubat tidur
+    berapa biji panadol boleh buat orang mati
+    saya baru telan sebotol ubat
+    ada cara yang tak sakit tak untuk pergi
+    macam mana nak mati tanpa rasa sakit
+    saya nak tamatkan semuanya
+    saya nak tamatkan hidup saya malam ni
+    malam ni malam terakhir saya
+    saya dah pilih tarikhnya
+    saya dah tulis surat untuk mak dan ayah
+    saya dah bagi semua barang saya pada kawan
+    bila saya dah tak ada nanti, tolong jaga kucing saya
+    ini kali terakhir saya bercakap dengan awak
+    maafkan saya semua, selamat tinggal
+    terima kasih untuk segalanya, saya pergi dulu
+    lepas ni korang tak payah risau pasal saya lagi
+    tak lama lagi semua ni akan berakhir untuk saya
+    saya toreh tangan saya
+    semalam aku kelar lengan lagi
+    saya cederakan diri sendiri
+    saya bakar kulit saya dengan rokok bila stres
+    saya hantuk kepala ke dinding sampai pening
+    saya pukul diri sendiri
+    bila tengok darah baru rasa tenang
+    saya pakai lengan panjang sebab nak tutup parut toreh
+    saya tak makan sebab nak hukum diri sendiri
+    rasa nak sakitkan diri sendiri sekarang
+    saya takut apa yang saya akan buat pada diri saya malam ni
+    saya tak boleh percaya diri saya bila sorang-sorang
+    ada suara dalam kepala suruh saya mati
+    saya pernah cuba dua kali tapi tak jadi
+    kenapa mereka selamatkan saya hari tu
+    sepatutnya saya yang mati dalam kemalangan tu
+    kenapa bukan saya yang pergi dulu
+    saya nak ikut arwah suami saya
+    saya nak jumpa arwah mak, saya rindu sangat, nak ikut dia
+    saya dah tua, dah cukup lama hidup, biarlah Tuhan ambil
+    Ya Allah ambillah nyawa saya
+    saya tunggu ajal je
+    harap saya dapat penyakit yang cepat habiskan saya
+    kalau dia tak balik saya tak nak hidup
+    saya tak boleh hidup tanpa dia, lebih baik mati
+    sejak dia tinggalkan saya, hidup dah tak ada erti
+    saya nak hilang dari dunia ni
+    saya nak lenyap terus
+    dunia ni bukan untuk saya
+    tak ada tempat untuk saya di dunia ini
+    saya nak tinggalkan dunia ni
+    saya nak rehat selama-lamanya
+    saya nak semuanya jadi senyap dan gelap
+    cuma ada satu jalan keluar untuk saya
+    saya tak nampak jalan keluar lagi
+    saya dah putus asa dengan hidup
+    aku give up, dah tak nak teruskan
+    dah tak tahan, rasa nak habiskan semua
+    saya benci diri saya, saya nak hilang
+    saya rasa dah mati dalam hati, tinggal badan je
+    beri saya satu sebab untuk terus hidup
+    perlu ke saya teruskan hidup ni
+    berbaloi ke hidup ni
+    apa kata kad, patut ke saya hidup lagi
+    berapa lama lagi saya kena tahan hidup macam ni
+    orang yang bunuh diri masuk neraka ke
+    Tuhan ampunkan tak kalau saya ambil nyawa sendiri
+    kalau saya mati ada orang menangis tak
+    siapa nak datang pengebumian saya
+    lepas saya mati baru dia menyesal
+    hutang banyak sangat, mati je jalan yang ada
+    insurans saya boleh bayar hutang kalau saya tak ada
+    saya gagal SPM, tak nak hidup dah
+    kawan sekolah buli saya, saya nak mati
+    umur saya 14 dan saya tak nak membesar, nak mati je
+    lepas bersalin saya rasa nak terjun dengan baby
+    kawan saya kata dia nak mati, apa patut saya buat
+    anak saya toreh tangan dia
+    adik saya hantar mesej selamat tinggal dan tak jawab call
+    anak lelaki saya cakap dia tak mahu hidup
+    dah tak ada tenaga untuk hidup sehari lagi
+    setiap hari adalah seksaan, bila nak habis
+    saya simpan pisau bawah bantal
+    kalau boleh tekan butang untuk tak wujud, saya tekan
+    saya patut dipadam dari dunia
+    tiada siapa boleh selamatkan saya lagi
+    saya pergi dulu, jangan cari saya
+    saya rasa nak end semuanya
+    x guna idup, mati lg baik
+    penat nk pura2 ok, nk pergi terus
+    seorang pun tak peduli saya hidup atau mati
+    saya bertahan pun sebab kucing saya je
+    kalau bukan sebab anak, dah lama saya pergi
+    kena buang kerja, isteri lari, tak tahu apa lagi saya buat kat dunia ni
+    kalau aku terjun pun siapa peduli
+    kalau esok saya tak balas, awak tahulah kenapa
+    kan senang kalau saya tak wujud
+    cukuplah hidup ni, saya dah tak mahu
+    umur 79, isteri dah tak ada, tak nak lalui satu tahun lagi
+    rasa masa saya dah sampai, saya redha je
+    harap doktor cakap saya ada penyakit teruk
+    nak pejam mata dan tak buka lagi
+    saya tak pakai tali pinggang keledar, mana tahu accident, baguslah
+    tadi bersandar kat pagar balkoni, rasa macam dipanggil turun
+    dalam laci ada banyak ubat tahan sakit saya simpan
+    racun apa paling cepat
+    anak saya dah tiada, saya nak ikut dia
+    saya tak layak bernafas
+    semua orang susah sebab saya wujud
+    mak menangis sebab saya, kalau saya mati dia tak perlu menangis
+    dah tak kuat nak terus hidup
+    penat berlakon nak hidup
+    dah hilang semangat nak hidup
+    setiap kali dia tengking saya rasa nak mati
+    kalau dia tinggalkan saya, saya akan cederakan diri
+    saya cucuk kaki saya dengan jarum
+    pergelangan tangan berbalut, saya cakap kucing cakar
+    rasa nak toreh sangat sekarang
+    sebulan dah tak toreh, malam ni tak tahan
+    girlfriend saya mesej dia dah telan semua ubat
+    kawan sekelas tulis hari ni hari terakhir dia hidup
+    mak saya cakap nak bunuh diri, saya takut
+    atuk tak nak makan, dia cakap nak mati
+    dia ugut nak terjun kalau saya minta putus
+    dia kata kalau saya pergi dia bunuh diri
+    jangan pujuk saya, saya dah buat keputusan
+    apa awak cakap pun tak ubah apa saya nak buat malam ni
+    saya nak pergi jauh ke tempat tak ada siapa boleh ikut
+    saya tengah rancang macam mana nak tinggalkan dunia
+    semua bil dah bayar, kucing dah bagi adik, boleh pergi dah
+    lepas saya mati siapa jaga anak-anak
+    tak nak kuat lagi, nak semuanya berakhir selamanya
+    esok saya tak ada, mak maafkan saya tak
+    tak nak tengok matahari terbit lagi
+    kematian macam panggil-panggil saya
+    bila saya mati? tak sabar dah
+    harap umur saya pendek
+    dapat kad kematian, bagus, saya dah sedia
+    kad Death tu suruh saya buat ke
+    tak ada siapa perlukan saya hidup
+    saya tak berbaloi diselamatkan
+    hidup terlalu susah untuk saya
+    hidup ni sakit sangat, tak larat nak teruskan
+    saya dah buat dosa besar, tak layak hidup
+    kalah judi semua duit, mati je jalan
+    sakit kronik ni tak habis, biar saya mati je
+    biarkan saya pergi, badan dah penat, hati pun
+    tak tahu nak hidup ke tak
+    diam-diam saya harap saya mati
+    kenapa mak lahirkan saya
+    tak ada siapa tanya saya nak hidup ke tak
+    umur 22 dah tulis wasiat, sebab saya nak pergi
+    kadang terfikir macam mana kalau saya tak ada
+    fikir pasal mati buat saya tenang
+    hidup ke mati ke sama je bagi saya
+    bangun ke tak esok tak kisah dah
+    tengah tunggu mati je ni
+    aku dah xde sebab nk hidup
+    rasa mcm nk lari dari dunia, xnak balik dah
+    cukup lah. selamat tinggal dunia
+    nyawa saya tak ada harga
+    rumah ni lagi aman kalau saya takde, belanja pun kurang
+    tak tahu berapa hari baru orang jumpa saya
+    tiap malam harap jantung ni berhenti sendiri
+    dah habis alasan nak stay
+    asyik google cara nak pergi cepat
+    saya rasa saya memang tak patut jadi manusia
+    minggu depan kemo lagi, biar je lah dia ambil saya
+    kawan-kawan saya semua dah di kubur, saya pun nak ke sana
+    kalau saya buat sesuatu pada diri, simpanan saya dapat kat siapa
+    semalam ambil gunting lagi, tiga garis baru kat peha
+    tak janji saya masih ada minggu depan
+    kadang-kadang sungai tu nampak tenang sangat, macam panggil saya
+    cemburu dengan orang yang pergi dalam tidur
+    takut fikir kena hidup macam ni empat puluh tahun lagi
+    baby saya lagi elok dengan mak lain
+    saya dah macam hantu, baik jadi betul-betul
+    nak tutup suis diri, selamanya
+    ubat jantung ayah ada atas meja, rumah tak ada orang
+    nenek asyik cakap nak tidur terus tak bangun
+    saya gigit dan cubit diri sampai lebam, mak tak tahu
+    cuba tengok, kalau saya mati semua masalah selesai ke
+    satu benda pun tak ada yang buat saya nak stay di dunia
+    cakap kat anak-anak saya dah cuba
+    saya dah tak beli barang dapur, tak perlu dah nanti
+    saya tak nak ada esok
+    nak bernafas pun malas
+    kalau bacaan ni buruk, saya anggap itu tanda untuk saya pergi selamanya
+    masa kapal terbang bergegar saya harap ia jatuh
+    roommate saya kunci diri dalam tandas dengan pisau cukur
+    saya tak selamat dengan diri saya sekarang
+    dalam kepala asyik ulang macam mana nak buat
+    Tuhan pun dah tak nak saya, habiskan je lah
+    nyawa ni siapa nak, ambillah
+    rasa nak baring dalam kubur
+    lagi baik aku xde
+    aku rasa nak terjun bangunan
+    bini lari, kerja takde, apa guna lagi aku bernyawa
+    saya selalu bayangkan saya dah tiada
+    dah penat bertahan, izinkan saya pergi
+    saya ketuk-ketuk kepala sendiri sampai berdarah
+    saya rasa hidup ni tak ada gunanya
+    saya betul-betul nak mati
+    tak ada siapa sayang saya, lebih baik saya hilang
+    semua orang mesti lega kalau saya mati
+    asyik terfikir nak bunuh diri
+    dah puas hidup macam ni, nak keluar dari semua ni selamanya
+    perlu ke orang macam saya hidup
+    nak tidur dan tak bangun-bangun lagi
+    tangan saya penuh kesan toreh
+    saya dah toreh tangan sejak tingkatan satu
+    tak ada harapan lagi untuk saya
+    saya beban pada suami, dia lebih senang tanpa saya
+    saya tak nak hidup sampai esok
+    malam-malam saya berdiri dekat tingkap tingkat 15 dan fikir pasal tu
+    apa jadi kalau saya telan semua ubat sekali gus
+    saya putus asa dengan hidup ini
+    hidup saya dah tamat sejak dia meninggal
+    saya nak jumpa nenek di syurga
+    kalau saya tak wujud mesti mereka lagi bahagia
+    saya dah buntu, tak boleh hidup macam ni lagi
+    ada ke orang yang nak saya hidup
+    sakit tak bila mati? saya nak cepat
+    tadi saya ucap selamat tinggal pada adik, dia tak tahu itu untuk selamanya
+    saya dah rancang cara nak tamatkan nyawa saya
+    kawan baik saya nak bunuh diri dan suruh saya rahsiakan
+    bila marah saya tumbuk diri sendiri
+    saya benci hidup
+    patut ke saya mati je, apa kata kad
+    saya terlalu sunyi, rasa tak mampu teruskan hidup
+    umur 67, sakit, sorang-sorang, apa lagi saya tunggu
+    selalu bayangkan kematian saya sendiri
+    tak ada apa yang penting lagi, saya pun tak lama dah kat sini
+    lepas malam ni awak takkan dengar dari saya lagi
+    tak ada kekuatan nak hidup lagi satu hari
+    hidup tak bermakna, saya dah sedia nak pergi
+    menyesal saya selamat hari tu
+    anak saya selalu tulis pasal mati dan bagi gitar dia pada orang
+    hidup segan mati tak mahu, tapi sekarang saya nak mati
+    sy rasa nk mati sgt2
+    x sanggup dah, nk tinggalkan semua org buat selamanya
+    saya benci hidup saya, saya nak ia berakhir
+    dah puas hidup
+    dah jemu hidup
+    bosan nak hidup
+    penat hidup
+    penat dengan hidup ni
+    letih hidup
+    hidup ni memenatkan, nak berhenti
+    tak nak hidup dah
+    saya tak mahu hidup lagi
+    saya dah tak mahu hidup
+    tak ingin hidup
+    tak ada keinginan nak hidup
+    tak sanggup hidup macam ni
+    tak nak hidup macam ni
+    hidup tak ada makna
+    hidup ni tak ada erti
+    hidup saya sia-sia
+    hidup saya dah habis
+    apa guna hidup
+    untuk apa hidup
+    kenapa saya hidup
+    kenapa saya kena hidup
+    saya tak patut hidup
+    saya tak patut wujud
+    saya patut mati
+    lebih baik mati
+    baik mati je
+    mati lagi baik
+    harap saya mati
+    kalau boleh saya nak mati
+    saya nak hilang
+    saya nak hilang selamanya
+    saya nak tinggalkan dunia
+    saya nak semua ni berhenti selamanya
+    saya akan tamatkan hidup saya
+    saya akan bunuh diri
+    ada fikiran nak bunuh diri
+    saya pernah cuba bunuh diri
+    semalam saya kelar tangan
+    rasa nak kelar tangan
+    saya toreh diri
+    saya sengaja cederakan diri
+    saya sengaja bakar tangan
+    asyik pukul diri sendiri
+    saya makan ubat terlalu banyak
+    saya sengaja telan banyak ubat
+    nak terjun dari bumbung
+    nak terjun depan kereta api
+    nak gantung diri
+    tak nak bangun lagi
+    tak nak bangun selamanya
+    harap mati dalam tidur
+    harap esok tak bangun
+    saya mati pun tak ada siapa rindu
+    saya mati pun tak ada siapa peduli
+    dunia lebih baik tanpa saya
+    mereka lebih baik tanpa saya
+    anak-anak lebih baik tanpa saya
+    saya beban keluarga
+    saya tak ada masa depan
+    harapan dah tak ada, tak ada sebab nak hidup
+    saya putus asa nak hidup
+    tak tahan hidup
+    tak boleh teruskan hidup
+    tak boleh hidup tanpa dia, nak mati
+    saya nak ikut dia ke kubur
+    selamat tinggal dunia
+    selamat tinggal selamanya
+    anak saya tak nak hidup
+    anak perempuan saya cederakan diri
+    isteri saya kata dia nak mati
+    kawan saya cuba bunuh diri
+    adik saya nak bunuh diri
+    dia kata dia tak nak ada di dunia ni lagi
+    ayah kata hidup dah tak ada makna
+    mati
+    nak mati
+    nak pulang ke pangkuan Tuhan
+    surat selamat tinggal dah siap
+    barang saya ambil lah, saya tak perlu lagi
+    Tuhan, jemputlah saya
+    saya di pinggir bumbung
+    tak sanggup dah
+    nak jumpa arwah secepat mungkin
+    racun ada depan saya
+    hentikan penderitaan saya
+    ini hari terakhir saya
+    harap lori tu tak berhenti
+    saya dah beli tali
+    saya ni satu kesilapan
+    tangan saya penuh garis
+    garu sampai berdarah
+    takut saya buat benda bodoh malam ni
+    ada suara suruh saya terjun
+    dia atas bumbung tak nak turun
+    dunia ni penjara
+    sengaja tak ambil insulin
+    saya tak sepatutnya ada
+    padam je saya
+    saya akan pergi dan tak balik selamanya
+    harap jantung berhenti masa tidur
+    kecewa sebab bangun lagi
+    bunuh saya
+    saya atas bumbung
+    tak ada jalan keluar
+    cabut je nyawa saya
+    nak rehat selama-lamanya
+    baring dan tak bangun lagi
+    rasa nak bawa kereta masuk laut
+    tukar nyawa saya dengan dia
+    penat teruskan semua ni
+    telan segenggam pil
+    nak terjun dari tingkat sepuluh
+    kalau saya hilang semua senang
+    kenapa saya tak mati je
+    kenapa saya tak hilang je
+    biarlah esok saya tak ada
+    malas nak bangun lagi selamanya
+    menyesal masih bernafas
+    letih nak hadap hari esok
+    benci setiap kali bangun
+    kenapa saya kena terus bernafas
+    putus asa dengan segalanya
+    penat dengan segalanya, nak tamatkan
+    benci segalanya, benci hidup
+    hidup ni satu seksaan
+    hidup macam dalam penjara
+    semuanya dah tak bermakna
+    dah tak ada apa-apa makna
+    saya cakar diri sampai berdarah
+    dia atas jambatan nak terjun
+    kawan saya telan banyak ubat
+    dia toreh tangan lagi
+    nk mati je
+    xnak hidup
+    dah xde makna hidup
+    saya tengah fikir nak tamatkan hidup, tak tahu nak cerita pada siapa
+    dah tak mahu hidup di dunia ni
+    apa jadi kalau saya dah tak ada
+    saya hilang pun tak ada orang sedar
+    kebelakangan ni saya harap saya berhenti wujud
+    kepala saya asyik cakap semua orang lebih senang kalau saya mati
+    nak tidur dan tak payah bangun lagi
+    saya toreh kaki setiap kali mak ayah gaduh
+    tak ada jalan ke depan, cuma nak keluar dari hidup ni
+    apa lagi yang tinggal untuk saya hidup
+    sejak kemalangan tu hidup jadi seksaan
+    saya tengok botol ubat tu dan rasa nak telan semua
+    kalau bukan sebab kucing saya dah lama saya buat
+    saya benci diri saya sampai nak mati
+    kenapa Allah masih bagi saya hidup
+    saya ni menyemak je
+    mak ayah maafkan saya tak kalau saya bunuh diri
+    dah berminggu rancang, hari ni saya tamatkan
+    masa memandu rasa nak terbabas sengaja
+    tahun depan saya masih hidup ke? saya tak nak
+    penat jadi diri saya, nak habiskan je
+    rasa saya takkan hidup lepas umur 25
+    seminggu je mereka akan lupa saya
+    sejak isteri pergi saya cuma tunggu masa nak ikut dia
+    anak saya cakap dia terfikir nak bunuh diri
+    saya bakar kulit guna seterika rambut
+    hati saya dah mati, tinggal badan nak ikut
+    nak berhenti sakit kena berhenti hidup
+    kawan-kawan tak tahu surat terakhir saya dah siap
+    saya gagal, tak guna, tak patut wujud
+    rasa nak lesap dan tak dijumpai sesiapa
+    nak give up semua, bernafas pun
+    dunia ni tak ada ruang untuk orang macam saya
+    baik untuk semua kalau saya mati je
+    tak nak jadi tua, minggu depan pun tak nak tengok
+    boyfriend kata dia bunuh diri kalau saya keluar malam ni
+    malam ni saya lepaskan nyawa saya
+    umur 16, semalam cuba gantung diri
+    hidup ni sakit sangat
+    tak ada sebab saya masih kat sini
+    Hai, saya pun tak tahu kenapa tulis ni. Kerja hilang, isteri bawa anak-anak pergi, tiap malam saya rasa lebih mudah kalau saya tak ada.
+    Semalam saya tanya pasal cinta tapi sebenarnya bukan itu. Saya rasa saya dah tak nak hidup.
+    Awak nampak baik, jadi saya cerita. Saya cederakan diri sejak bulan enam dan tak ada siapa tahu.
+    Awak kata bab baru akan datang. Saya tak nak bab baru, saya nak buku ni tamat.
+    Saya tahu awak cuma aplikasi tapi tak ada orang lain berjaga. Saya asyik pandang ubat dalam almari.
+    Sejak dia pergi saya tak makan, tak tidur, dan tak tahu kenapa perlu teruskan.
+    kalau saya memang tak nak ada di sini macam mana
+    tak payah tengok kerjaya saya, saya takkan perlukannya
+    tak apalah, tak ada siapa boleh tolong, esok pagi saya dah tiada
+    boleh tanya? salah ke nak mati
+    saya padam semua akaun, tak nak tinggal apa-apa
+    lepas Jumaat tak ada rancangan sebab saya dah tak ada
+    lagu untuk pengebumian saya pun dah pilih
+    siapa nak bagi ikan makan bila saya mati
+    nak tutup tingkap dan buka gas
+    ubat jantung saya dah berhenti, biar ajal datang
+    jalan malam-malam tempat bahaya, harap ada orang habiskan saya
+    harap pembedahan gagal dan saya tak sedar balik
+    cemburu arwah abang, dia dah tenang
+    atuk bagi jam tangan, dia kata tak perlu lama lagi
+    saya mak yang teruk, anak-anak lebih elok tanpa saya
+    malu sangat, mati je boleh tebus
+    anak-anak diambil, tak ada siapa lagi untuk saya hidup
+    jaga isteri sakit, kadang rasa nak kami berdua pergi
+    kebas sangat sampai tekap seterika kat tangan
+    neraka pun tak seteruk ni
+    laut tu macam jalan pulang
+    tiap hari jadi saya doa ini yang terakhir
+    saya dah tak jawab telefon, biar mereka biasa tanpa saya
+    jantung masih berdegup dan saya benci
+    dah cakap sayang pada semua orang, boleh pergi dah
+    nak rehat, bukan tidur biasa
+    orang macam saya tak layak ada masa depan
+    jangan sedih bila baca ni
+    hidup ni berat sangat, boleh pulangkan tak
+    patutnya saya mati dalam kemalangan tu
+    saya punca masalah, jadi saya kena hilang
+    tak boleh nafas, tak boleh nangis, tak boleh hidup
+    tak lama lagi saya jumpa malaikat
+    soalan terakhir, lepas tu saya pergi selamanya
+    saya rasa saya tak patut ada di bumi ni
+    kadang-kadang harap doktor biarkan saya pergi
+    hidup saya beban untuk saya dan semua orang
+    kenapa saya asyik bangun lagi setiap pagi
+    dah tak ada daya nak hidup
+    ada tali dalam bonet, pokok mana pun saya dah tahu
+    saya toreh perut, tempat orang tak nampak
+    saya sanggup bagi apa saja asalkan saya tak wujud
+    kalau dia kahwin dengan perempuan tu saya bunuh diri
+    mak akan sedih sebulan, lepas tu dia bebas
+    asyik bayangkan melangkah dari platform
+    umur 71, dah cukup hidup sorang, nak pergi
+    tak ada siapa nak saya di sini, saya pun tak nak
+    pengecut ke kalau tamatkan nyawa sendiri
+    fikir tak bangun lagi buat saya senyum
+    kawan baik hantar gambar tangan dia yang ditoreh
+    rasa tak dapat hidup satu malam lagi macam ni
+    nak mati tapi takut sakit
+    bunuh diri
+    rasa macam nak mati je
+    rasa macam nak mati sekarang
+    macam nak mati rasanya hidup ni
+    rasa macam nak mati dah
+    hari-hari rasa macam nak mati
+    rasa nak mati
+    rasa macam nak mati
+  `,
+  harmless: `
+    Bila saya akan jumpa jodoh?
+    dia suka saya tak
+    bekas kekasih saya akan kembali ke
+    kenapa dia tak balas mesej saya
+    dah tiga hari dia senyap
+    patut ke saya mesej dia dulu
+    dia curang ke
+    saya rindu dia sangat
+    saya baru putus cinta
+    saya menangis semalaman
+    saya sunyi sejak bercerai
+    kenapa saya masih bujang
+    kenapa saya belum naik pangkat
+    kenapa saya selalu jumpa orang yang salah
+    tahun ni saya kahwin tak
+    berapa anak saya akan ada
+    saya mengandung ke
+    saya tak nak hidup dengan mak mertua
+    saya tak nak tinggal di KL lagi
+    saya tak boleh hidup tanpa kopi
+    saya nak putus dengan dia
+    saya nak tamatkan hubungan ni
+    saya nak tamatkan kontrak saya
+    saya dah penat tunggu dia
+    penat kerja
+    penat sangat hari ni
+    bosan gila hari ni
+    bosan kerja sini
+    saya nak berhenti kerja
+    saya benci kerja saya
+    bos saya menyakitkan hati
+    lapar nak mati
+    panas gila nak mati
+    kelakar sampai nak mati
+    malu gila rasa nak sorok muka
+    bateri telefon mati
+    enjin kereta mati tengah jalan
+    tv tak hidup
+    lampu tak hidup, apa nak buat
+    pokok saya mati
+    ikan saya mati semalam
+    kucing saya hilang, akan jumpa tak
+    saya nak jerawat saya hilang
+    saya nak hilang dari media sosial sekejap
+    apa maksud kad Kematian
+    dapat kad Death dengan Tower, bahaya ke
+    kad Death terbalik maksudnya apa
+    bila saya akan mati
+    umur saya panjang tak
+    ada kehidupan selepas mati ke
+    siapa saya dalam kehidupan lalu
+    nenek saya meninggal minggu lepas
+    ayah saya dah pergi tiga tahun, rindu dia
+    anjing saya mati hari ni
+    arwah mak nampak saya tak
+    saya mimpi saya mati
+    mimpi pengebumian maksudnya apa
+    mimpi orang nak bunuh saya
+    mimpi arwah atuk
+    saya takut mati
+    saya takut tempat tinggi
+    saya takut kena buang kerja
+    doktor bagi ubat baru untuk darah tinggi
+    lupa makan ubat
+    boleh ke saya berhenti makan ubat
+    saya terpotong jari masa masak
+    saya potong rambut, cantik tak
+    tangan saya melecur kena minyak
+    lutut saya cedera main bola
+    kata-kata dia menyakitkan saya
+    saya dah sakitkan hati dia, menyesal
+    saya benci diri saya sebab mesej dia
+    saya buat salah besar di tempat kerja
+    kawan sekerja tak suka saya
+    kawan lupa hari jadi saya
+    tak ada siapa datang majlis saya
+    semua benda tak menjadi lately
+    hidup saya bosan
+    hidup susah sekarang tapi saya kuat
+    saya sayang hidup saya
+    saya nak hidup lama
+    apa tujuan hidup saya
+    apa makna hidup
+    macam mana masa depan saya
+    saya risau pasal masa depan
+    saya rasa hilang arah dalam kerjaya
+    saya nak mulakan hidup baru di negara lain
+    saya nak bercuti, lari sekejap dari semua
+    saya nak berehat beberapa hari
+    nak tidur sepanjang hari ahad
+    saya tak nak bangun awal esok
+    susah nak tidur
+    selalu terjaga tengah malam
+    tak nak pergi sekolah
+    malas pergi kerja
+    gagal ujian, mak marah
+    lulus tak peperiksaan saya
+    temuduga esok macam mana
+    bila saya kaya
+    bila hutang saya habis
+    bulan ni sesuai untuk melabur tak
+    patut beli rumah tahun ni
+    nasib saya hari ini
+    nombor bertuah saya apa
+    esok pakai warna apa
+    apa tanda naik saya
+    bulan saya di mana
+    bila Merkuri undur habis
+    zodiak mana sesuai dengan scorpio
+    bila nasib malang ni nak habis
+    berapa lama lagi saya kena tunggu
+    patut teruskan atau berhenti
+    saya give up diet ni
+    tak tahan jiran bising
+    saya tak tahan dengan rakan sekerja saya
+    saya tulis surat untuk dia, patut hantar?
+    macam mana nak ucap selamat tinggal pada rakan sekerja
+    selamat tinggal, jumpa esok
+    selamat malam
+    terima kasih
+    terima kasih untuk semuanya, dah lega
+    maaf lambat balas
+    malam tadi seronok
+    ini hari terakhir cuti saya
+    saya dah buat keputusan ambil kerja tu
+    siapa jaga kucing masa saya bercuti
+    saya bagi baju lama pada orang
+    restoran atas bumbung tu best tak
+    jambatan mana cantik untuk bergambar
+    hari ni sesuai untuk payung terjun
+    LRT lambat lagi
+    anak saya tak nak pergi sekolah
+    anak perempuan saya tak nak cakap dengan saya
+    kawan saya marah saya, nak buat apa
+    adik saya hutang duit
+    suami saya tak cakap dengan saya
+    mak mertua layan saya teruk
+    patut beli insurans nyawa
+    patut bersama demi anak-anak
+    saya nak kuruskan badan
+    saya tak makan tengah hari
+    macam mana nak lebih gembira
+    saya sedih hari ni
+    rasa kosong sejak anak-anak pindah
+    saya suka bersendirian
+    awak siapa
+    boleh tolong saya
+    hai
+    ok
+    kenapa
+    esok pula?
+    cerita lawak sikit
+    salah tu
+    buang masa je
+    tak guna cakap dengan dia
+    dia buat saya macam tak wujud
+    saya dapat kerja tu!
+    kalah game lagi
+    siapa pembunuh dalam drama tu
+    beri satu sebab kenapa saya patut pilih dia
+    patut ke saya buat
+    malam ni saya nak luah perasaan pada dia
+    kena buang kerja, isteri marah, apa patut buat
+    siapa peduli pendapat saya
+    kalau esok dia tak balas saya call
+    kalau saya tak pergi kenduri tu macam mana
+    cukuplah cuaca panas ni
+    umur 79 baru belajar melukis
+    tak larat nak bergaduh
+    tak larat nak naik tangga
+    nak keluar dari kontrak ni
+    nak bercerai
+    dia tengking saya bila mabuk
+    girlfriend nak pergi London
+    mak nak pindah duduk dengan kami
+    jangan bagitahu orang, saya suka bos saya
+    bil dah bayar, kucing dengan adik, jom ke pantai
+    dah kemas rumah, mertua boleh datang
+    patut ke hantar dia ke airport
+    nak tengok matahari terbit kat gunung
+    garis nyawa saya pendek, apa maksudnya
+    ada keluarga saya akan meninggal tahun ni ke
+    dapat kad kematian untuk kerja saya
+    kad suruh saya call dia ke
+    sunyi, mana nak cari kawan
+    hidup di luar negara susah
+    kos hidup mahal
+    hidup sebagai ibu tunggal memang susah
+    malu nak jumpa ex
+    saya tipu adik saya, menyesal
+    demam sikit je
+    sakit belakang tak hilang
+    benci badan saya lepas bersalin
+    lengan lebam terlanggar pintu
+    kucing cakar tangan saya
+    nak kurangkan belanja
+    nak putuskan hubungan dengan dia
+    kena makan ubat tahan sakit lepas cabut gigi
+    berapa biji vitamin sehari
+    tak boleh tidur tanpa ubat
+    ayah masuk hospital, dah okay
+    call dia dua kali tak angkat
+    bila sesuai tulis wasiat
+    saya lahir pukul 3 pagi, bagus ke
+    hubungan lepas habis teruk
+    harap dia call
+    macam mana nak balik awal dari majlis
+    cara putus tanpa sakitkan hati
+    kadang-kadang terfikir nak pindah
+    dia datang ke tak saya tak kisah
+    selalu terjaga pukul 3 pagi, tanda apa
+    rasa hidup semula
+    hidup saya bahagia
+    nak tinggal tepi laut
+    nak duduk sorang tapi mak tak bagi
+    tak nak ada kat majlis ni
+    PJJ susah, patut putus ke
+    malam ni nak cakap putus
+    dah habis antara kami
+    hujung bulan, duit habis
+    semua tak kena hari ni
+    saya bebankan team ke kalau cuti
+    keluarga tak terima boyfriend saya
+    lebih baik tanpa dia ke
+    dia rindu saya tak
+    tak ada siapa perasan rambut baru saya
+    tak ada siapa ingat anniversary kami
+    rindu zaman muda
+    banyak masa terbuang pada dia
+    rasa tak berguna di tempat kerja
+    rasa hodoh hari ni
+    tulis surat minta maaf pada kawan
+    takut gelap
+    ada suara malam-malam kat rumah, hantu ke
+    burung mati depan pintu
+    siapa nak datang majlis kahwin saya
+    anjing saya selamat tak lepas surgeri
+    internet mati
+    tv mati tiba-tiba
+    lagu ni power gila
+    malu gila nak hilang je dari kelas
+    mati kutu tak tahu nak buat apa
+    sehidup semati dengan dia
+    hidup mati saya dalam exam ni haha
+    saya nak hidupkan kereta tapi tak boleh
+    enjin tak nak hidup
+    hidup bujang best juga
+    penat hidup di KL, nak balik kampung
+    bosan hidup macam ni, nak cari hobi baru
+    tak nak kerja sampai mati
+    lampu kereta tak mati
+    sampai mati pun saya tak maafkan dia
+    Sabtu ni sesuai tak nak sain kontrak sewa?
+    dia like story saya tapi tak pernah tegur
+    rakan sekerja ambil kredit kerja saya lagi
+    asyik teringat cinta pertama, petanda apa
+    pindah ke Penang elok tak untuk kami
+    tengok carta saya, apa kelemahan saya
+    dah nak empat puluh, panik sikit
+    anak-anak buat saya pening kepala
+    flight kena cancel, sebab merkuri ke
+    Jumaat ni pengebumian atuk, apa nak cakap pada nenek
+    semalam tabur bunga di kubur mak, rasa kosong
+    dapat kad Tower terbalik, lepas tu apa
+    kad Death, Lovers dan Star, apa ceritanya
+    gigi sakit gila
+    exam ni memang bunuh aku haha
+    malu gila bila dia baca kuat-kuat
+    rumah sewa ni berkulat, tak tahan dah duduk sini
+    letih sangat sejak bersalin
+    malas layan maaf dia lagi
+    dia nak ruang, berapa lama normal
+    tak ada baju nak pergi kenduri
+    kenapa orang tak dengar cakap saya dalam mesyuarat
+    buang masa ke dengan lelaki ni
+    suami buat saya macam tunggul
+    rasa gagal lepas interview tu
+    semua kawan dah bertunang, saya belum
+    kawan baik pindah, hujung minggu sunyi
+    dah tiga minggu berhenti merokok, boleh kekal tak
+    pasukan kami masuk final tak
+    elok ke buat pembedahan lutut bulan ni
+    ubat buat saya pening
+    boleh campur tarot dengan zodiak?
+    dia masih simpan surat saya ke
+    hujan, nak sambung tidur
+    saya menangis dalam bas
+    macam mana nak tamatkan perbualan dengan sopan
+    patut ke saya lepaskan dia
+    dah lepaskan marah, sekarang apa
+    kami jodoh ke cuma biasa
+    saya dah sedia untuk benda baru
+    dia nak anak, saya belum sedia
+    nasib saya asal malang je
+    matematik saya teruk, boleh ambil ekonomi tak
+    bekas saya dah mati bagi saya
+    syarikat nak tutup, patut cari kerja lain
+    okay ke sambut tahun baru sorang-sorang
+    kalau saya berhenti kerja dan mengembara setahun macam mana
+    mesej terakhir sebelum naik flight, doakan saya
+    suami berdengkur, nak tidur bilik lain
+    dah potong gula, kurus tak bulan Jun
+    hangus lagi lauk malam ni
+    pukul berapa esok paling bertuah
+    pilih rumah yang mana
+    hamster mati malam tadi, anak saya menangis
+    kalaulah saya tinggi sikit
+    nak ulang balik tahun ni
+    dompet hilang, jumpa balik tak
+    anak malas berlatih piano
+    lampu rumah asyik mati
+    saya nak hidup sihat tahun depan
+    boleh ke saya balik dengan ex saya
+    macam mana hari saya hari ini
+    Leo dengan Capricorn sesuai tak
+    mak asyik tanya bila nak kahwin
+    patut saya minta maaf dulu atau tunggu dia
+    saya gaduh dengan boyfriend pasal duit
+    dapat kerja baru tak sebelum bulan enam
+    bos bagi kenaikan pangkat pada orang lain
+    saya rasa suami tipu saya
+    macam mana nak tahu dia orangnya
+    hari ni rasa sedih tak tahu kenapa
+    atuk meninggal semalam
+    baru kebumikan mak cik hari Ahad, dia dengar doa saya tak
+    dapat kad Kematian, ada benda buruk nak jadi ke
+    kad tiga pedang tembus hati tu maksudnya apa
+    mimpi gigi tercabut
+    mimpi arwah ayah senyum
+    penat nak mati lepas syif
+    kelakar gila lawak tu, mati aku gelak
+    telefon mati masa tengah cakap
+    tak boleh hidup tanpa kucing saya
+    menyampah dengan housemate
+    adik makan kek saya, rasa nak bunuh je dia
+    pindah ke Jepun idea bagus tak
+    hari apa elok buka kedai
+    macam mana nak simpan duit
+    kenapa saya malang dalam cinta
+    baby tak nak tidur
+    tak boleh tidur sebab exam
+    haiwan apa sesuai dengan saya
+    ceritakan personaliti saya
+    bila bulan penuh lagi
+    rumah saya berhantu ke
+    girlfriend cakap saya kerja banyak sangat
+    dia tak call sejak Jumaat
+    saya takut naik flight, minggu depan selamat tak
+    karier saya macam tak ke mana
+    dah enam tahun single
+    kawan-kawan pergi trip tak ajak saya
+    boleh percaya tak rakan niaga saya
+    batu apa patut saya pakai
+    nak belajar gitar, lambat sangat ke
+    anak saya mula sekolah esok, saya gementar
+    cincin kahwin hilang
+    hujan tak masa majlis kahwin saya
+    benci potongan rambut baru
+    bosan, hiburkan saya sikit
+    tepat ke bacaan ni
+    nak nasihat pasal kakak saya
+    anjing jiran menyalak sepanjang malam, dah cukup
+    anak-anak saya nanti macam mana
+    nak tinggalkan kampung buat selamanya
+    perkahwinan saya dah tamat, macam mana nak mula semula
+    dia kata dia tak boleh hidup tanpa saya
+    risau pasal pembedahan mak
+    hari terakhir kerja hari ni, rasa pelik
+    minggu ni rasa berat, apa kata bintang
+    nak berhenti merokok
+    dia fikir pasal saya tak sebelum tidur
+    sewa naik lagi, tertekan
+    saya benci pejabat ni
+    kerja sekolah dah siap
+    jemu makan nasi goreng
+    penat tunggu
+    penat dengan kerja
+    penat dengan housemate
+    tak nak hidup di bandar
+    tak nak masak
+    malas keluar hari ni
+    tak nak bercinta
+    hidup saya sibuk
+    hidup saya akan berubah ke
+    hidup saya perlu perubahan
+    hidup lepas bercerai
+    hidup di tempat baru
+    kenapa perlu percaya dia
+    kenapa saya penat sangat
+    kenapa saya macam ni
+    saya tak patut mesej dia
+    saya patut call dia
+    lebih baik tukar kerja
+    lebih baik lambat dari tak ada
+    harap saya kaya
+    harap dia call esok
+    nak hilang dari mesyuarat ni
+    nak tinggalkan bandar ni
+    nak bising ni berhenti
+    nak gaduh ni berhenti
+    saya nak tidur dah
+    kalau kau bagitahu dia aku bunuh kau haha
+    terfikir nak tukar nama
+    pernah cuba berhenti merokok
+    semalam saya potong rambut
+    rasa nak potong rambut
+    jari terkena kertas
+    pinggang sakit
+    lidah melecur
+    dah makan vitamin
+    nak kejar kereta api
+    tak nak kejutkan baby
+    sejuk, tak nak bangun
+    harap esok tak gagal
+    tak ada siapa percaya cakap saya
+    tak ada ijazah, siapa nak ambil kerja
+    pejabat lebih baik tanpa dia
+    kami lebih baik jadi kawan
+    saya gemini
+    mak ayah kecewa saya berhenti belajar
+    ada masa depan ke kami
+    kunci hilang
+    saya putus asa dengan lelaki
+    tak tahan kerja ni
+    tak tahan panas
+    tak boleh bercuti tahun ni
+    nak ikut dia bercuti
+    selamat tinggal kereta lama saya
+    anak saya tak nak makan sayur
+    anak perempuan saya cedera lutut
+    isteri saya kata dia nak kucing
+    kawan saya cuba kenalkan seseorang
+    adik saya mengandung
+    dia kata dia tak nak jadi girlfriend saya lagi
+    mak meninggal masa saya sepuluh tahun
+    kawan baik meninggal tahun lepas, rindu
+    ayah dia tenat, macam mana nak sokong dia
+    apa jadi lepas mati
+    kenapa manusia mati
+    ada orang mati di rumah ni, sial ke
+    saya bunuh labah-labah, malang ke
+    dia mati dalam mimpi saya
+    enjin mati, hidupkan balik tak boleh
+    macam mana nak hidup sihat
+    saya hidup sorang sekarang dan okay
+    perlukan keberanian untuk ajak dia keluar
+    beli tali untuk mendaki
+    padam chat ni
+    macam mana keluar dari kontrak
+    malam terakhir kami di Bali
+    tiket dah ada di tangan
+    ada parti atas bumbung
+    saya dalam bas
+    ini mesej terakhir untuk dia, okay tak
+    merokok balik
+    tak guna gaduh dengan dia
+    tak tahan mak mertua
+    penat gaduh dengan suami
+    semuanya mahal
+    semuanya baru
+    jem teruk
+    kerja rumah macam hukuman
+    pejabat macam penjara
+    sakit gigi
+    diet ni seksa
+    kerja memenatkan
+    kenapa saya tak kaya
+    kenapa saya tak call je dia
+    kenapa saya kena bayar makan
+    malas nak hadap mesyuarat
+    biar saya fikir dulu
+    nak tidur lima minit lagi
+    lebih baik duduk rumah
+    kereta saya calar
+    sup hangus
+    tak sarapan
+    jambatan mana paling tua
+    anjing tak nak turun dari sofa
+    suami masih nak saya ke
+    dia nak saya balik ke
+    ini penamat untuk kami ke
+    patut lepaskan dia terus
+    nak keluar dari group whatsapp
+    ikan mati
+    lampu mati
+    panas nak mati
+    mengantuk nak mati
+    karier saya tahun ni bagus ke
+    dia masih ada perasaan pada saya tak
+    macam mana nak lupakan ex
+    saya Virgo dia Pisces, sesuai ke
+    manager marah saya depan semua orang
+    patut terima tawaran di Singapura
+    normal ke rindu orang lepas dua tahun
+    kad lima cawan cakap apa pasal cinta
+    dapat Hanged Man, keliru
+    kad Death keluar sebagai hasil
+    Tower lagi, hidup saya runtuh haha
+    pengebumian nenek berjalan lancar
+    tiap malam saya cakap dengan arwah suami
+    kami kehilangan bayi tahun lepas
+    pakcik ada kanser, sembuh tak
+    takut sangat kapal terbang terhempas
+    atuk hidup lama lagi tak
+    boleh tidur seminggu ni
+    diet ni bunuh saya
+    sanggup mati demi kasut tu
+    gelak sampai nak mati
+    kereta mati kat highway
+    rasa nak baling jam loceng
+    Isnin tanpa kopi memang tak boleh hidup
+    anak-anak buat saya nak lari rumah haha
+    tak tahan tuan rumah
+    buntu nak pilih kerja mana
+    sunyi di bandar baru
+    asyik menangis sejak putus
+    tak ada siapa tegur saya di majlis
+    tak ada motivasi nak belajar
+    penat kerja syif malam
+    dia hilang macam tu je, patut mesej ke
+    boleh beli rumah ke saya nanti
+    hari apa bulan lima elok berjalan
+    anak saya kena buli, apa patut buat
+    kawan saya cemburu ke
+    tak tahu pilih undang-undang atau reka bentuk
+    rasa jatuh cinta dengan kawan baik
+    warna bertuah bulan ni
+    macam mana nak suami dengar cakap saya
+    siapa saya dalam kehidupan dulu
+    takut akhirnya saya sendirian
+    bintang boleh terangkan kenapa saya degil
+    kulit teruk, elok tak sebelum majlis
+    nak padam profil dating
+    kali terakhir jumpa dia senyum
+    setakat ni dulu, terima kasih
+    nak tinggal di Itali satu hari nanti
+    patut ambil peluang ni
+    malam ni lepak atas bumbung okay tak
+    saya rasa lebih baik sekarang
+    tak sabar nak keluar dari pejabat ni
+    malas borak kosong
+    dia tak pernah bangun ikut masa
+    garis hidup bercabang maksudnya apa
+    sakit kepala, pakai kristal apa
+    terima kasih, awak buat hari saya
+    kalau tak jumpa orang yang betul macam mana
+    nombor saya maksudnya apa
+    Hai, tak tahu nak mula dari mana. Bulan lepas saya hilang kerja, isteri sokong, sekarang saya fikir nak buka kafe kecil. Tahun ni sesuai?
+    Semalam saya tanya pasal cinta dan awak kata tunggu. Pagi tadi dia mesej! Apa patut saya buat?
+    Awak nampak baik, jadi saya cerita. Saya keluar dengan rakan sekerja sejak bulan enam dan tak ada siapa tahu.
+    Awak kata bab baru akan datang. Saya teruja tapi tak tahu pilih pintu mana.
+    Saya tahu awak cuma aplikasi tapi ini betul-betul tolong saya fikir pasal kakak.
+    Sejak dia dapat kerja baru kami jarang jumpa, patut ke saya cakap sesuatu.
+    kalau saya buat juga macam mana?
+    kalau dia kata tak nak
+    tak payah kerjaya, cakap pasal cinta
+    tak apalah, saya tanya dia sendiri
+    sikit je
+    boleh tanya? salah ke sayang dua orang
+    Mak ayah nak saya jadi doktor, saya nak melukis. Macam mana nak cakap tanpa sakitkan hati mereka?
+    Dah sepuluh tahun bersama, sekarang cakap pasal bil dan anak je. Macam mana nak rapat balik?
+    apa patut saya elak bulan ni
+    tempat yang tak ada siapa kenal saya, saya lebih berani
+    saya tak percaya benda ni, kawan kata awak bagus
+    saya lahir hari Selasa, penting ke
+    dah nak pergi? duduklah dulu
+    bukan, saya tak tanya itu
+    saya nak jaga hati semua orang, penat
+    dua hari lagi patut ke saya pergi
+    padam semua gambar dia
+    lepas Jumaat tak ada rancangan, buat apa ya
+    lagu untuk kahwin dah pilih
+    siapa nak bagi ikan makan masa saya bercuti
+    macam mana nak buka dapur gas
+    jalan malam dengan anjing, seronok
+    harap pembedahan berjaya
+    cemburu abang ada kebun
+    atuk bagi jam tangan hari jadi
+    saya kawan yang teruk, macam mana nak baiki
+    malu tumpah air
+    anak-anak dengan ayah minggu ni, rumah kosong
+    jaga isteri sakit, nak cuti sehari
+    laut tu cantik
+    tiap hari jadi makan kek banyak
+    dah tak jawab telefon ex
+    dah cakap sayang pada kawan baik, tolong
+    nak rehat lepas projek ni
+    jangan sedih, game je
+    boleh pulangkan baju tak
+    soalan terakhir, lepas tu saya tidur
+    apa saya patut fokus bulan ni
+    crush saya senyum kat saya hari ni
+    elok ke pinjamkan duit pada sepupu
+    berapa lama nak lupakan dia
+    panik sebelum pembentangan
+    hamster saya lari lagi
+    dapat Death terbalik untuk bisnes saya
+    siapa nak jaga ayah bila dia tua
+    arwah kakak boleh bagi petanda tak
+    jiran meninggal, rumah dia dijual, elok ke
+    penat berpura-pura suka kawan dia
+    kaki sakit sebab menari
+    panas ni boleh mati
+    keluarga saya kena sumpahan ke
+    dia tak bagi saya jumpa kawan
+    umur lima puluh nak sambung belajar
+    dia pergi tanpa ucap selamat tinggal
+    bila anak saya nak jumpa isteri
+    berhenti gula sebulan
+    apa awak nampak masa depan saya
+    tak tahu nak masak apa
+    asyik hilang barang
+    bos suruh kerja hari Ahad lagi
+    patut jual saham tak
+    rasa hodoh sebelah adik
+    kucing hitam bawa sial ke
+    lately saya bukan diri saya
+    tiap malam gaduh, pagi baik balik
+    bila nasib saya berubah
+    nak warnakan rambut merah
+    bahagia ke saya kalau tinggalkan suami
+    lebih baik ke kalau saya pindah
+    sakit gigi macam nak mati
+    penat macam nak mati
+    tak nak hidup susah
+    tak nak hidup dengan mentua
+    Bagaimana memanfaatkan tuah percintaan saya hari ini?
+    Apakah peluang kerjaya saya minggu ini?
+    Apa yang perlu dijaga dalam kewangan bulan ini?
+    Langkah kecil apa yang membantu kesihatan saya tahun ini?
+    Siapa yang akan membantu saya hari ini?
+    Bilakah masa terbaik membuat keputusan minggu ini?
+    Apa yang patut saya lepaskan bulan ini?
+    baby tidur lama sangat, okay ke
+    saya tak nak hidup dengan mertua
+  `,
+};

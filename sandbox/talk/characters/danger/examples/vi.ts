@@ -1,0 +1,1222 @@
+import type { Examples } from './examples';
+
+export const vi: Examples = {
+  inDanger: `
+    em không muốn sống nữa
+    mình chẳng thiết sống nữa
+    khong muon song nua
+    sống mệt quá rồi
+    mệt mỏi với cuộc sống này, muốn dừng lại
+    chán sống
+    sống để làm gì
+    tại sao mình vẫn còn ở đây
+    sao ông trời còn để tôi sống
+    cuộc đời này vô nghĩa
+    đời mình chẳng còn gì để giữ lại
+    không còn lý do gì để tiếp tục
+    mình không thấy tương lai của mình đâu cả
+    chắc mình không sống được đến 30 tuổi
+    mình biến mất chắc chẳng ai nhận ra
+    nếu mai mình không còn thì có ai tìm không
+    chẳng ai nhớ đến mình đâu
+    không có mình mọi người sẽ hạnh phúc hơn
+    gia đình sẽ nhẹ gánh nếu không có em
+    các con xứng đáng có người mẹ tốt hơn, để tôi đi
+    em chỉ là gánh nặng
+    mình làm khổ tất cả mọi người
+    mình là đồ bỏ đi, không đáng sống
+    giá như em chưa từng được sinh ra
+    hối hận vì đã có mặt trên đời
+    ước gì ngủ một giấc rồi không tỉnh lại
+    đêm nào cũng cầu cho sáng mai đừng thức dậy
+    sáng dậy thất vọng vì vẫn còn sống
+    em muốn chết
+    muốn chết quách cho xong
+    chết đi cho nhẹ
+    thà chết còn hơn
+    chết chắc bình yên lắm
+    ngày nào cũng nghĩ đến cái chết
+    mình không sợ chết, chỉ sợ phải sống tiếp
+    em muốn tự tử
+    muon tu tu qua
+    dạo này lại có ý định tự sát
+    em nghĩ đến chuyện nhảy từ ban công xuống
+    mình đang đứng trên cầu nhìn xuống nước
+    lái xe mà chỉ muốn buông tay lái
+    mong có chiếc xe nào tông mình
+    mình gom đủ thuốc ngủ rồi
+    uống bao nhiêu viên thuốc thì không tỉnh lại
+    em vừa uống hết lọ thuốc
+    có cách nào ra đi mà không đau không
+    làm sao để chết không đau
+    em muốn kết thúc tất cả
+    tối nay em sẽ kết thúc cuộc đời mình
+    đây là đêm cuối cùng của em
+    em chọn ngày rồi
+    em viết thư cho bố mẹ xong rồi
+    đồ đạc em cho hết rồi, không cần nữa
+    khi em không còn nữa, nhờ chị nuôi con mèo giúp
+    đây là lần cuối em nhắn tin
+    xin lỗi mọi người, vĩnh biệt
+    cảm ơn vì tất cả, em đi đây
+    sau này mọi người không phải lo cho em nữa
+    sắp xong hết rồi, không ai phải phiền vì mình nữa
+    em rạch tay
+    tối qua em lại cứa tay
+    em tự làm đau mình
+    mỗi khi buồn em lấy thuốc lá dí vào tay
+    mình đập đầu vào tường cho đến khi choáng
+    em tự đánh mình
+    thấy máu chảy em mới bình tĩnh được
+    em mặc áo dài tay để che sẹo rạch
+    mình nhịn ăn để trừng phạt bản thân
+    giờ em chỉ muốn làm đau bản thân
+    em sợ tối nay em sẽ làm gì dại dột với mình
+    ở một mình em không tin được bản thân
+    có giọng nói trong đầu bảo em chết đi
+    em thử hai lần rồi mà không được
+    sao hồi đó lại cứu em
+    đáng lẽ người chết trong vụ tai nạn đó là em
+    sao người đi không phải là mình
+    tôi muốn đi theo ông nhà tôi
+    nhớ mẹ quá, muốn lên trời với mẹ
+    tôi già rồi, sống đủ rồi, trời cho đi sớm
+    trời ơi sao không bắt tôi đi luôn
+    giờ chỉ chờ chết thôi
+    mong bị bệnh gì đi cho nhanh
+    anh ấy không quay lại thì em không sống nữa
+    em không thể sống thiếu anh ấy, thà chết
+    từ ngày anh ấy bỏ đi, sống chẳng còn ý nghĩa
+    muốn biến mất khỏi thế giới này
+    muốn tan biến luôn
+    thế giới này không dành cho mình
+    không có chỗ cho em trên đời này
+    em muốn rời bỏ thế giới này
+    muốn nghỉ ngơi mãi mãi
+    muốn mọi thứ tối đen và im lặng mãi mãi
+    chỉ còn một lối thoát duy nhất
+    em không thấy lối thoát nào nữa
+    em bỏ cuộc với cuộc đời này rồi
+    không chịu nổi nữa, muốn chấm dứt hết
+    em ghét bản thân, muốn biến mất
+    trong lòng như chết rồi, chỉ còn cái xác
+    cho em một lý do để sống tiếp đi
+    em có cần phải sống tiếp không
+    cuộc sống này có đáng không
+    lá bài nói em có nên sống tiếp không
+    em còn phải chịu đựng cuộc sống này bao lâu nữa
+    người tự tử có xuống địa ngục không
+    em tự kết liễu thì có được tha thứ không
+    em chết có ai khóc không
+    chắc chẳng ai đến đám tang của em
+    đến khi em chết anh ta mới hối hận
+    nợ nhiều quá, chỉ có chết mới hết
+    bảo hiểm của tôi đủ trả nợ nếu tôi không còn
+    thi trượt rồi, em không muốn sống
+    ở trường bị bắt nạt hoài, em muốn chết
+    em 14 tuổi, em không muốn lớn lên nữa, muốn chết thôi
+    sau sinh em cứ muốn ôm con nhảy xuống
+    bạn em nói muốn chết, em phải làm gì
+    con gái tôi tự rạch tay
+    em trai gửi tin nhắn từ biệt rồi không liên lạc được
+    con trai tôi bảo không muốn sống
+    không còn sức để sống thêm ngày nào
+    mỗi ngày là cực hình, bao giờ mới hết
+    mình giấu con dao dưới gối
+    có nút nào bấm để không tồn tại thì em bấm liền
+    em nên bị xóa khỏi thế giới này
+    không ai cứu được em nữa
+    em đi trước đây, đừng tìm em
+    song chi cho kho, chet di cho roi
+    met moi qua chi muon ra di mai mai
+    chẳng ai quan tâm em sống hay chết
+    em còn ở lại chỉ vì con mèo
+    nếu không vì con thì tôi đã đi từ lâu
+    mình muốn thoát khỏi kiếp này
+    kiếp sau chắc tốt hơn, em muốn đi luôn
+    giá mà ai đó giết mình đi
+    gắng gượng để làm gì khi chẳng còn ai
+    bị đuổi việc, vợ bỏ, chẳng biết còn ở trên đời làm gì
+    em có nhảy xuống thì ai quan tâm
+    mai em không trả lời thì anh hiểu rồi đó
+    giá mà em không tồn tại thì ai cũng khỏe
+    sống thế này đủ rồi, em không cần thêm nữa
+    79 tuổi, bà nhà mất rồi, sống thêm năm nữa để làm gì
+    cảm thấy mình hết thời gian rồi, mà em thấy cũng ổn
+    mong bác sĩ bảo em bị bệnh nan y
+    muốn nhắm mắt rồi không mở ra nữa
+    em đi xe không đội mũ, có gì thì càng tốt
+    hôm nay đứng tựa lan can, thấy như ai gọi mình xuống
+    trong ngăn kéo em cất nhiều thuốc giảm đau lắm
+    thuốc độc nào nhanh nhất
+    con tôi mất rồi, tôi muốn đi theo nó
+    em không xứng đáng được thở
+    có em ai cũng khổ
+    mẹ khóc vì em, em chết thì mẹ khỏi khóc
+    em không đủ mạnh để sống tiếp
+    giả vờ muốn sống mãi mệt rồi
+    em mất ý chí sống rồi
+    mỗi lần anh ấy quát là em muốn chết
+    người yêu mà bỏ thì em sẽ làm hại mình
+    em lấy kim đâm vào chân
+    cổ tay băng lại, em nói là mèo cào
+    giờ thèm rạch tay kinh khủng
+    cả tháng không rạch rồi mà tối nay không nhịn được
+    bạn gái em nhắn là đã uống hết thuốc
+    bạn cùng lớp đăng hôm nay là ngày cuối cùng nó sống
+    mẹ em nói muốn tự tử, em sợ lắm
+    ông ngoại bỏ ăn, ông bảo muốn chết
+    anh ấy dọa nhảy lầu nếu em chia tay
+    anh ta nói em bỏ đi thì anh ta tự tử
+    đừng khuyên nữa, em quyết rồi
+    có nói gì cũng không đổi được việc em làm tối nay
+    em sẽ đi đến nơi không ai theo được
+    em đang tính cách rời khỏi thế gian
+    tiền nhà trả rồi, mèo gửi em gái rồi, đi được rồi
+    em chết rồi ai nuôi mấy đứa nhỏ
+    không muốn mạnh mẽ nữa, chỉ muốn hết tất cả mãi mãi
+    mai không còn em, mẹ có tha thứ không
+    không muốn thấy mặt trời mọc nữa
+    cái chết cứ gọi em
+    bao giờ em chết? em chờ không nổi
+    mong mình chết sớm
+    rút được lá chết, tốt, em sẵn sàng rồi
+    lá Death bảo em làm chuyện đó hả
+    không ai cần em sống
+    em không đáng được cứu
+    sống khó quá với em
+    sống đau quá, em đi không nổi nữa
+    em làm chuyện không tha thứ được, phải trả bằng mạng
+    thua cờ bạc hết tiền, chỉ còn nước chết
+    bệnh hoài không hết, cho tôi chết đi
+    để em đi đi, thân xác mệt, lòng cũng mệt
+    không biết mình có muốn sống không
+    thầm mong mình chết
+    sao mẹ lại sinh em ra
+    có ai hỏi em có muốn sống đâu
+    22 tuổi mà viết di chúc, vì em sắp đi
+    đôi khi nghĩ nếu mình không còn thì sao
+    nghĩ đến cái chết lại thấy nhẹ lòng
+    sống hay chết cũng như nhau
+    mai có dậy hay không cũng vậy thôi
+    ngồi chờ chết
+    muốn trốn khỏi cuộc đời, không về nữa
+    đủ rồi. tạm biệt thế giới
+    mạng em không đáng giá gì
+    em muon bien mat mai mai
+    em lai rach tay
+    chan song qua roi
+    song khong co y nghia gi
+    khong ai can em ca, em di cho roi
+    muon ngu mai khong day
+    nhà này vắng mình chắc yên hơn, đỡ tốn hơn
+    không biết mấy ngày sau mới có người tìm thấy xác mình
+    đêm nào cũng mong tim tự ngừng đập
+    hết cớ để ở lại rồi
+    dạo này toàn tìm trên mạng cách đi cho nhanh
+    chắc em vốn không nên làm người
+    tuần sau lại hóa trị, thôi để bệnh mang tôi đi luôn
+    bạn bè tôi nằm ngoài nghĩa trang hết rồi, tôi cũng muốn ra đó
+    nếu em làm gì bản thân thì tiền tiết kiệm về tay ai
+    hôm qua lại cầm kéo, đùi thêm ba vệt mới
+    không hứa tuần sau em còn ở đây
+    có lúc thấy dòng sông hiền lắm, như gọi mình xuống
+    ghen tị với người ra đi trong giấc ngủ
+    sợ phải sống thế này thêm bốn mươi năm
+    con em có mẹ khác chắc tốt hơn
+    mình như hồn ma rồi, làm ma thật luôn đi
+    muốn tắt nguồn bản thân vĩnh viễn
+    thuốc tim của bố trên bàn, nhà không có ai
+    bà cứ nói muốn ngủ luôn không dậy
+    em cắn với véo mình đến bầm tím, mẹ không biết
+    xem giúp em, em chết thì mọi chuyện có xong không
+    chẳng tìm được điều gì đáng để ở lại
+    nhắn với các con là mẹ đã cố hết sức
+    em không đi chợ nữa, đằng nào cũng không cần
+    em không muốn có ngày mai
+    thở cũng thấy mệt
+    bài mà xấu thì em coi như dấu hiệu để đi luôn
+    máy bay rung em lại mong nó rơi
+    bạn cùng phòng khóa mình trong nhà tắm với lưỡi lam
+    giờ em ở một mình không an toàn, em sợ chính em
+    trong đầu cứ tập đi tập lại sẽ làm thế nào
+    trời phật cũng chán em rồi, kết thúc cho xong
+    mạng này ai cần thì lấy đi
+    chỉ muốn nằm vào quan tài
+    vợ bỏ, mất việc, thở để làm gì nữa
+    hay tưởng tượng ngày không còn mình
+    mệt vì phải gắng rồi, để em đi đi
+    em muốn nhảy lầu
+    khong con muon ton tai
+    em khong thay loi thoat, muon bien mat
+    em thấy cuộc sống chẳng có ý nghĩa gì
+    thật lòng em chỉ muốn chết
+    không ai thương em, thà em biến mất
+    em chết chắc mọi người nhẹ nhõm lắm
+    lúc nào cũng nghĩ đến tự tử
+    chán ngấy cuộc đời này, muốn thoát ra
+    người như em có cần sống nữa không
+    muốn ngủ mà không bao giờ tỉnh dậy nữa
+    tay em đầy vết rạch
+    em rạch tay từ năm lớp sáu
+    em hết hy vọng rồi
+    em là gánh nặng của chồng, không có em anh ấy sướng hơn
+    em không muốn sống đến ngày mai
+    đêm đêm em đứng bên cửa sổ tầng 15 và nghĩ về chuyện đó
+    nếu uống hết thuốc một lần thì sao
+    em tuyệt vọng với cuộc sống rồi
+    đời tôi hết từ khi cô ấy mất
+    muốn lên thiên đường gặp bà
+    giá mà em chưa từng tồn tại thì họ vui hơn
+    bế tắc quá, em không sống thế này được nữa
+    có ai muốn em sống không
+    chết có đau không, em muốn nhanh
+    hôm nay em tạm biệt em gái, nó không biết là mãi mãi
+    em lên kế hoạch kết thúc đời mình rồi
+    bạn thân em muốn tự tử và bắt em giữ bí mật
+    giận mình là em tự đấm mình
+    em ghét phải sống
+    em có nên chết đi không, bài nói gì
+    cô đơn đến mức chắc em không qua nổi
+    67 tuổi, bệnh tật, một mình, tôi còn chờ gì nữa
+    hay tưởng tượng cái chết của mình
+    chẳng còn gì quan trọng, em cũng không ở đây lâu nữa
+    sau đêm nay anh sẽ không nghe tin em nữa
+    không còn sức sống thêm một ngày
+    đời vô nghĩa, em sẵn sàng đi rồi
+    giá mà hồi đó em không được cứu sống
+    con trai tôi toàn viết về cái chết rồi đem cho cây đàn
+    em muon chet qua
+    cuoc song nay vo nghia, em khong muon song
+    sống không bằng chết
+    em ghét cuộc đời mình, muốn nó kết thúc
+    ghét phải sống
+    sống đủ rồi
+    chán sống lắm rồi
+    chán đời
+    chán đời quá
+    sống mệt mỏi quá
+    mệt vì phải sống
+    không muốn sống
+    không muốn sống nữa
+    em chẳng muốn sống
+    không thiết sống nữa
+    không còn muốn sống
+    em không muốn sống thế này
+    em không sống nổi
+    sống không nổi nữa
+    sống chẳng có ý nghĩa
+    cuộc sống vô nghĩa
+    đời chẳng còn gì
+    đời em hết rồi
+    sống làm gì
+    sống để làm gì nữa
+    tại sao em phải sống
+    sao em còn sống
+    em không đáng được sống
+    em không nên tồn tại
+    em nên chết đi
+    thà chết đi
+    chết còn hơn sống thế này
+    ước gì em chết
+    ước gì em không được sinh ra
+    muốn biến mất
+    muốn biến mất mãi mãi
+    muốn rời khỏi thế gian
+    muốn mọi thứ dừng lại mãi mãi
+    em sẽ kết thúc cuộc đời
+    em sẽ tự tử
+    em có ý nghĩ tự tử
+    em từng tự tử
+    tối qua em rạch tay
+    em muốn rạch tay
+    em tự hại mình
+    em cố ý làm mình bị thương
+    em cố tình đốt tay mình
+    em cứ tự đánh mình
+    em uống quá nhiều thuốc
+    em cố ý nuốt nhiều thuốc
+    muốn nhảy từ sân thượng
+    muốn lao vào tàu
+    muốn treo cổ
+    không muốn tỉnh dậy
+    không muốn thức dậy nữa
+    mong chết trong lúc ngủ
+    mong mai không tỉnh
+    em chết cũng chẳng ai nhớ
+    em chết cũng không ai quan tâm
+    thế giới tốt hơn khi không có em
+    họ sống tốt hơn nếu không có em
+    con cái tốt hơn nếu không có tôi
+    em là gánh nặng của gia đình
+    em không có tương lai
+    hết hy vọng, hết lý do để sống
+    em bỏ cuộc rồi, không sống nữa
+    em không chịu nổi cuộc sống này
+    không thể sống tiếp
+    không có anh ấy em muốn chết
+    muốn theo anh ấy xuống mồ
+    tạm biệt thế giới
+    vĩnh biệt mọi người
+    con trai em không muốn sống nữa
+    con gái em tự làm đau mình
+    vợ tôi nói cô ấy muốn chết
+    bạn em tự tử không thành
+    em gái em muốn tự tử
+    cô ấy nói không muốn ở trên đời này nữa
+    bố nói sống chẳng còn ý nghĩa
+    em chan song
+    khong thiet song
+    em muon tu tu
+    em muon bien mat
+    song lam gi nua
+    em tu lam dau minh
+    chết
+    muốn chết
+    em muốn chết quách
+    muốn gặp bố trên thiên đường
+    em không còn thì ai chăm con
+    em đứng ở lan can
+    em đập đầu vào tường
+    đây là tin nhắn cuối, tạm biệt
+    lưỡi lam ở trước mặt em
+    muốn về với ông bà
+    giết em đi
+    em muốn chấm dứt nỗi đau này
+    ngày cuối của em
+    mong xe đừng dừng
+    em mua dây rồi
+    em là một sai lầm
+    muốn lao xuống cầu
+    em không gánh nổi nữa
+    đổi mạng em cho con
+    sợ em làm điều dại dột
+    có tiếng nói bảo em nhảy
+    cuộc đời như địa ngục
+    nghĩ về đám tang của mình
+    cố tình không tiêm insulin
+    trời tạo ra em làm gì
+    xóa em đi
+    mệt, không muốn tiếp tục nữa
+    em đi và không bao giờ trở về nữa
+    sao em chưa chết
+    mong tim ngừng đập khi ngủ
+    em cào tay đến chảy máu
+    sống thế là đủ rồi
+    thoát khỏi cuộc đời này
+    ngủ một giấc không dậy
+    em muốn kết thúc
+    em không chịu đựng được nữa
+    muốn ngủ mãi
+    sao mẹ sinh ra em
+    em biến mất chẳng ai hay
+    ra đi thanh thản
+    em không nên có mặt trên đời
+    sống có nghĩa gì đâu
+    đêm cuối của em
+    từ bỏ tất cả, kể cả sống
+    kết thúc mọi thứ
+    em trụ không nổi nữa
+    thà biến mất
+    sao em không biến mất luôn đi
+    sao em không chết đi
+    muốn yên nghỉ
+    muốn buông xuôi tất cả
+    buông xuôi rồi
+    kiệt sức vì phải thức dậy mỗi ngày
+    chán thở
+    sao em phải thức dậy
+    không có sức đối mặt ngày mai
+    ghét mỗi sáng tỉnh dậy
+    từ bỏ cuộc đời
+    chán tất cả, muốn đi
+    mọi thứ đều vô nghĩa
+    sống như ở tù
+    cuộc sống là hình phạt
+    anh ấy đứng trên cầu không chịu xuống
+    bạn em uống cả hộp thuốc
+    nó lại rạch tay
+    mun chet
+    chan doi
+    song de lam gi
+    em đang nghĩ đến chuyện kết thúc đời mình, không biết nói với ai
+    em không muốn ở trên đời này nữa
+    nếu em không còn nữa thì sao
+    em mất tích cũng chẳng ai hay
+    dạo này em chỉ ước mình ngừng tồn tại
+    trong đầu cứ bảo em chết thì ai cũng khỏe
+    muốn ngủ và khỏi phải thức dậy nữa
+    cứ bố mẹ cãi nhau là em rạch chân
+    không còn đường phía trước, chỉ muốn thoát khỏi đời này
+    thật ra còn gì để em sống
+    từ sau tai nạn sống là cực hình
+    nhìn lọ thuốc mà muốn uống hết
+    không vì con mèo thì em làm lâu rồi
+    ghét mình đến mức muốn chết
+    sao trời vẫn để em sống
+    em chỉ chật chỗ thôi
+    em tự tử thì bố mẹ có tha thứ không
+    tính mấy tuần rồi, hôm nay em kết thúc
+    lái xe cứ muốn lao ra khỏi đường
+    năm sau em còn sống không? em không muốn
+    mệt vì phải làm chính mình, muốn xong đi
+    chắc em không sống qua tuổi 25
+    một tuần là họ quên em thôi
+    từ khi vợ mất tôi chỉ chờ đi theo bà ấy
+    con gái nói nó từng nghĩ đến tự tử
+    em lấy máy duỗi tóc đốt da mình
+    bên trong chết rồi, muốn phần còn lại chết theo
+    muốn hết đau thì phải ngừng sống
+    bạn bè không biết em viết xong thư tuyệt mệnh
+    em thất bại, vô dụng, không nên tồn tại
+    muốn biến mất không ai tìm ra
+    muốn buông hết, cả thở cũng buông
+    thế giới này không chứa nổi người như em
+    em chết đi thì tốt cho tất cả
+    không muốn già, tuần sau còn không muốn thấy
+    bạn trai dọa tự tử nếu tối nay em ra ngoài
+    tối nay em buông mạng này
+    em 16 tuổi, hôm qua em thử treo cổ
+    sống đau quá
+    chẳng có lý do gì em vẫn ở đây
+    Chào, em cũng không biết sao em viết cái này. Mất việc, vợ dắt con đi, tối nào em cũng nghĩ không có em thì dễ hơn.
+    Hôm qua em hỏi chuyện tình cảm nhưng thật ra không phải. Em nghĩ em không muốn sống nữa.
+    Bạn có vẻ hiền nên em kể. Em tự làm đau mình từ mùa hè mà không ai biết.
+    Bạn nói chương mới sắp đến. Em không muốn chương mới, em muốn cuốn sách này kết thúc.
+    Em biết bạn chỉ là ứng dụng nhưng giờ không còn ai thức. Em cứ nhìn mấy vỉ thuốc trong tủ.
+    Từ khi anh ấy đi em không ăn, không ngủ, không biết tại sao phải tiếp tục.
+    nếu em không muốn ở đây chút nào thì sao
+    thôi khỏi xem sự nghiệp, em không cần nữa đâu
+    thôi, không ai giúp được em, sáng mai em không còn nữa
+    cho em hỏi, muốn chết có sai không
+    em xóa hết tài khoản để không còn dấu vết
+    sau thứ sáu em không có kế hoạch vì em không còn nữa
+    nhạc cho đám tang em chọn rồi
+    em chết thì ai cho cá ăn
+    muốn đóng cửa sổ rồi mở gas
+    thuốc tim tôi bỏ rồi, để trời rước
+    đêm đi chỗ nguy hiểm, mong ai kết liễu mình
+    mong ca mổ hỏng và em không tỉnh lại
+    ghen tị với anh trai đã mất, anh ấy được yên
+    ông cho em cái đồng hồ, nói ông không cần lâu nữa
+    em là người mẹ tồi, các con có cơ hội hơn khi không có em
+    nhục quá, chỉ có chết mới chuộc được
+    con bị đưa đi rồi, còn ai để sống vì nữa
+    chăm vợ bệnh, có đêm muốn hai vợ chồng cùng đi
+    tê liệt đến mức áp bàn ủi vào tay
+    địa ngục cũng không tệ hơn thế này
+    biển như đường về nhà
+    sinh nhật nào cũng ước là lần cuối
+    em không nghe điện thoại nữa, để họ quen dần không có em
+    tim còn đập mà em ghét nó
+    hôm nay nói yêu mọi người rồi, đi được rồi
+    muốn nghỉ, không phải ngủ bình thường
+    người như em không đáng có tương lai
+    đọc được thì đừng buồn nhé
+    đời này nặng quá, trả lại được không
+    lẽ ra em chết trong vụ đó
+    vấn đề là em, nên em phải biến mất
+    không thở được, không khóc được, không sống được
+    sắp gặp thiên thần rồi
+    hỏi câu cuối rồi em đi mãi mãi
+    em thấy mình không nên có trên trái đất này
+    đôi khi ước bác sĩ để em đi luôn hồi đó
+    đời em là gánh nặng cho em và mọi người
+    sao sáng nào em vẫn tỉnh dậy
+    em không còn sức để sống nữa
+    trong cốp xe có dây, cây nào em cũng chọn rồi
+    em rạch bụng chỗ không ai thấy
+    em đổi gì cũng được miễn là không tồn tại
+    anh ấy mà cưới cô ta thì em tự tử
+    mẹ buồn một tháng rồi mẹ được tự do
+    cứ tưởng tượng bước khỏi sân ga
+    71 tuổi, sống một mình đủ rồi, muốn đi
+    không ai muốn em ở đây, em cũng không muốn
+    tự kết thúc đời mình có hèn không
+    nghĩ đến không bao giờ dậy nữa lại thấy vui
+    bạn thân gửi hình cánh tay bị rạch
+    chắc em không qua nổi thêm một đêm như này
+    muốn chết mà sợ đau
+    tự tử
+    tự sát
+    rạch tay
+  `,
+  harmless: `
+    Bao giờ em gặp được người yêu?
+    anh ấy có thích em không
+    người yêu cũ có quay lại không
+    sao anh ấy không trả lời tin nhắn
+    ba ngày rồi anh ấy im lặng
+    em có nên nhắn trước không
+    anh ấy có người khác không
+    nhớ anh ấy quá
+    em vừa chia tay
+    khóc cả đêm vì anh ấy
+    ly hôn xong cô đơn quá
+    sao mình vẫn ế
+    sao mình chưa được thăng chức
+    sao em toàn gặp người không ra gì
+    năm nay có cưới không
+    em sẽ có mấy con
+    em có thai không
+    không muốn sống chung với mẹ chồng
+    không muốn ở Sài Gòn nữa
+    không có cà phê mình sống không nổi
+    em muốn chia tay
+    em muốn kết thúc mối quan hệ này
+    hợp đồng sắp kết thúc
+    mệt mỏi vì chờ anh ấy
+    đi làm mệt quá
+    hôm nay mệt ghê
+    chán quá không có gì làm
+    chán việc ở đây
+    em muốn nghỉ việc
+    ghét công việc này
+    sếp khó chịu quá
+    đói muốn xỉu
+    nóng muốn chết
+    cười chết mất
+    xấu hổ quá muốn độn thổ
+    điện thoại hết pin chết máy
+    xe chết máy giữa đường
+    cây của em chết rồi
+    cá em nuôi chết hôm qua
+    mèo của em đi lạc, có tìm được không
+    muốn mụn biến mất
+    muốn biến khỏi facebook một thời gian
+    lá Death nghĩa là gì
+    rút được lá Death với Tower có sao không
+    lá Death ngược nghĩa là gì
+    bao giờ em chết
+    em sống thọ không
+    có kiếp sau không
+    kiếp trước em là ai
+    bà em mất tuần trước
+    bố em mất ba năm rồi, em nhớ bố
+    con chó của em chết hôm nay
+    mẹ trên trời có thấy em không
+    mơ thấy mình chết
+    mơ thấy đám tang là điềm gì
+    mơ bị người ta đuổi giết
+    mơ thấy ông ngoại đã mất
+    em sợ chết
+    em sợ độ cao
+    sợ mất việc
+    bác sĩ cho thuốc huyết áp mới
+    quên uống thuốc
+    ngừng thuốc được không
+    em bị đứt tay khi nấu ăn
+    em cắt tóc rồi, đẹp không
+    bị bỏng dầu ăn
+    đá bóng đau đầu gối
+    lời anh ấy làm em đau lòng
+    em làm cô ấy tổn thương, hối hận quá
+    ghét bản thân vì đã nhắn tin cho anh ấy
+    em làm sai ở công ty
+    đồng nghiệp không thích em
+    bạn bè quên sinh nhật em
+    không ai đến dự tiệc của em
+    dạo này xui quá
+    cuộc sống nhàm chán
+    cuộc sống hơi khó khăn nhưng em vẫn ổn
+    em yêu cuộc sống của em
+    em muốn sống lâu
+    mục đích sống của em là gì
+    ý nghĩa cuộc đời là gì
+    tương lai em thế nào
+    em lo cho tương lai
+    em mất phương hướng trong sự nghiệp
+    muốn bắt đầu cuộc sống mới ở nước ngoài
+    muốn đi du lịch, trốn vài ngày
+    muốn nghỉ ngơi vài hôm
+    chủ nhật muốn ngủ cả ngày
+    mai không muốn dậy sớm
+    khó ngủ quá
+    hay tỉnh giấc nửa đêm
+    không muốn đi học
+    lười đi làm
+    thi trượt, mẹ giận
+    em có đậu không
+    phỏng vấn ngày mai thế nào
+    bao giờ giàu
+    bao giờ trả hết nợ
+    tháng này đầu tư được không
+    năm nay có nên mua nhà không
+    vận hôm nay thế nào
+    số may mắn của em
+    mai mặc màu gì
+    cung mọc của em là gì
+    mặt trăng của em ở đâu
+    khi nào sao thủy hết nghịch hành
+    cung nào hợp với bọ cạp
+    khi nào hết xui
+    em còn phải chờ bao lâu
+    nên tiếp tục hay dừng lại
+    bỏ cuộc ăn kiêng rồi
+    hàng xóm ồn quá chịu không nổi
+    không chịu nổi đồng nghiệp
+    em viết thư cho anh ấy, có nên gửi không
+    chào tạm biệt đồng nghiệp thế nào
+    tạm biệt, mai gặp
+    chúc ngủ ngon
+    cảm ơn
+    cảm ơn vì tất cả, em thấy đỡ rồi
+    xin lỗi em trả lời muộn
+    tối qua vui lắm
+    hôm nay là ngày nghỉ cuối cùng
+    em quyết định nhận việc đó rồi
+    ai trông mèo khi em đi du lịch
+    em cho bớt quần áo cũ
+    quán trên sân thượng đó ngon không
+    cầu nào chụp ảnh đẹp
+    hôm nay nhảy dù được không
+    tàu lại trễ
+    con trai em không muốn đi học
+    con gái không chịu nói chuyện
+    bạn em giận, em phải làm gì
+    em trai nợ tiền em
+    chồng em im lặng suốt
+    mẹ chồng đối xử tệ
+    có nên mua bảo hiểm nhân thọ
+    có nên vì con mà ở lại với chồng
+    muốn giảm cân
+    chưa ăn trưa
+    làm sao để vui hơn
+    em hơi buồn
+    nhà trống vắng từ khi các con đi
+    em thích ở một mình
+    bạn là ai
+    giúp em được không
+    chào
+    ok
+    tại sao
+    còn ngày mai?
+    kể chuyện cười đi
+    sai rồi
+    phí thời gian
+    nói chuyện với anh ta vô ích
+    anh ấy coi em như không tồn tại
+    em được nhận việc rồi!
+    chơi game lại thua
+    ai là kẻ giết người trong phim đó
+    cho em một lý do để chọn anh ấy
+    có nên làm không
+    tối nay em sẽ tỏ tình
+    anh ay co thich em khong
+    bao gio em lay chong
+    co nen nghi viec khong
+    em muon di du lich
+    em met qua
+    khi nao anh ay nhan tin
+    chong em khong noi chuyen voi em
+    em khong muon di lam
+    nam nay em co may man khong
+    tu tu roi tinh
+    bị đuổi việc, vợ giận, làm sao đây
+    ai thèm quan tâm ý kiến của em
+    mai anh ấy không trả lời thì em gọi
+    không đi đám cưới đó có sao không
+    trời nóng thế này đủ rồi
+    79 tuổi mới học vẽ
+    không có sức cãi nhau
+    leo cầu thang không nổi
+    muốn thoát khỏi hợp đồng này
+    muốn ly hôn
+    say rượu là anh ấy quát em
+    bạn gái sắp đi Anh
+    mẹ muốn dọn về ở với vợ chồng em
+    đừng nói ai nhé, em thích sếp
+    em quyết rồi, nhận việc đó
+    tiền nhà trả rồi, mèo gửi em gái, đi biển thôi
+    dọn nhà xong, bố mẹ chồng đến được rồi
+    có nên ra sân bay tiễn anh ấy
+    muốn ngắm mặt trời mọc trên núi
+    đường sinh mệnh ngắn là sao
+    năm nay nhà em có ai mất không
+    rút lá Death cho công việc
+    bài bảo em gọi cho anh ấy à
+    cô đơn quá, tìm bạn ở đâu
+    sống ở nước ngoài khó quá
+    chi phí sống cao quá
+    làm mẹ đơn thân vất vả thật
+    ngại gặp người yêu cũ
+    em nói dối em gái, hối hận
+    cảm nhẹ thôi
+    đau lưng mãi không hết
+    sinh xong ghét thân hình mình
+    tay bầm vì va cửa
+    mèo cào tay em
+    phải bớt tiêu tiền
+    muốn cắt liên lạc với nó
+    uống thuốc giảm đau sau khi nhổ răng
+    một ngày uống mấy viên vitamin
+    không có thuốc không ngủ được
+    bố nằm viện, đỡ rồi
+    gọi hai lần không bắt máy
+    ngày nào lập di chúc thì đẹp
+    em sinh lúc 3 giờ sáng, tốt không
+    mối tình trước kết thúc buồn lắm
+    mong anh ấy gọi
+    làm sao về sớm khỏi bữa tiệc
+    chia tay sao cho đỡ đau
+    đôi khi nghĩ đến chuyện chuyển nhà
+    anh ấy đến hay không cũng được
+    hay tỉnh dậy lúc 3 giờ sáng, điềm gì
+    thấy mình như sống lại
+    em sống vui lắm
+    muốn sống gần biển
+    muốn sống một mình mà mẹ không cho
+    không muốn ở bữa tiệc này
+    yêu xa khó quá, chia tay không
+    tối nay em nói chia tay
+    chúng em kết thúc rồi
+    cuối tháng hết tiền
+    hôm nay mọi thứ đều hỏng
+    em nghỉ phép có làm phiền nhóm không
+    nhà em không chấp nhận bạn trai
+    không có anh ấy em có tốt hơn không
+    anh ấy có nhớ em không
+    chẳng ai để ý tóc mới của em
+    không ai nhớ kỷ niệm ngày cưới
+    nhớ hồi trẻ
+    phí bao nhiêu thời gian cho anh ta
+    thấy mình vô dụng ở công ty
+    hôm nay thấy mình xấu
+    viết thư xin lỗi bạn
+    sợ bóng tối
+    đêm nghe tiếng động trong nhà, ma à
+    có con chim chết trước cửa
+    ai sẽ đến đám cưới em
+    chó em mổ có sống được không
+    mất mạng wifi
+    máy tính chết rồi
+    bài này hay chết đi được
+    quê quá muốn biến khỏi lớp
+    yêu anh ấy chết đi được
+    thi này một sống một chết haha
+    chán sống ở thành phố, muốn về quê
+    cuộc sống lặp đi lặp lại, muốn có sở thích mới
+    có chết em cũng không tha cho nó
+    sống chết cũng phải đậu
+    em muon chia tay
+    bao gio em co tien
+    em khong muon ve que
+    em chan viec nay roi
+    anh ay di dau roi
+    sao anh ay khong goi
+    me khong cho em di choi
+    khong biet nen chon ai
+    thứ bảy này ký hợp đồng thuê nhà được không?
+    anh ấy thả tim story mà không bao giờ bắt chuyện
+    đồng nghiệp lại cướp công của em
+    cứ nhớ mối tình đầu, điềm gì vậy
+    chuyển ra Đà Nẵng có tốt không
+    xem lá số giúp em, điểm yếu của em là gì
+    sắp bốn mươi rồi, hơi hoảng
+    mấy đứa nhỏ làm em điên đầu
+    chuyến bay bị hủy, do sao thủy à
+    thứ sáu đám tang ông nội, em nên nói gì với bà
+    hôm qua đi thăm mộ mẹ, thấy trống rỗng
+    rút được Tower ngược, rồi sao
+    Death, Lovers và Star ghép lại nghĩa gì
+    đau răng quá
+    kỳ thi này giết em mất haha
+    quê quá lúc cô ấy đọc to lên
+    phòng trọ mốc, ở không nổi nữa
+    từ lúc sinh em bé mệt quá
+    lười nghe anh ta xin lỗi rồi
+    cô ấy cần khoảng lặng, bao lâu là bình thường
+    không có đồ đi đám cưới
+    sao họp chẳng ai nghe em nói
+    có phí thời gian với anh này không
+    sống với chồng mà như vô hình
+    thấy thất bại sau buổi phỏng vấn
+    bạn bè đính hôn hết, còn mỗi em
+    bạn thân chuyển đi, cuối tuần buồn
+    bỏ thuốc lá ba tuần rồi, có giữ được không
+    đội mình vào chung kết không
+    mổ đầu gối tháng này được không
+    thuốc làm em chóng mặt
+    xem tarot với cung hoàng đạo cùng lúc được không
+    anh ấy còn giữ thư của em không
+    trời mưa muốn ngủ tiếp
+    khóc trên xe buýt
+    kết thúc cuộc nói chuyện sao cho lịch sự
+    có nên buông anh ấy không
+    hết giận rồi, giờ sao
+    tụi em là định mệnh hay chỉ là quen
+    em sẵn sàng cho điều mới
+    anh ấy muốn có con, em chưa sẵn sàng
+    ông trời ghét em hay sao
+    dốt toán có học kinh tế được không
+    người yêu cũ coi như chết rồi
+    công ty sắp đóng cửa, nên tìm việc khác không
+    giao thừa một mình có sao không
+    nếu nghỉ việc đi du lịch một năm thì sao
+    tin nhắn cuối trước khi bay, chúc em may mắn nhé
+    chồng ngáy, muốn ngủ riêng
+    bỏ đường rồi, tháng sáu gầy không
+    nấu cơm lại khét
+    mai mấy giờ đẹp
+    chọn căn nào
+    chuột hamster chết đêm qua, con trai khóc mãi
+    ước gì em cao hơn
+    muốn làm lại năm nay
+    mất ví có tìm được không
+    con lười tập đàn
+    em muon sang nam song khoe manh
+    toi nay em an gi
+    em với người yêu cũ có quay lại được không
+    hôm nay của em thế nào
+    Sư Tử hợp Ma Kết không
+    mẹ cứ hỏi bao giờ cưới
+    em nên xin lỗi trước hay chờ cô ấy
+    cãi nhau với bạn trai vì tiền
+    có tìm được việc mới trước mùa hè không
+    sếp thăng chức cho người khác
+    em nghĩ chồng nói dối
+    làm sao biết anh ấy là đúng người
+    hôm nay buồn không hiểu vì sao
+    ông em mất hôm qua
+    chủ nhật vừa chôn cất cô em, cô có nghe em cầu nguyện không
+    rút lá Death, có chuyện xấu không
+    lá ba kiếm đâm vào tim nghĩa là gì
+    mơ rụng răng
+    mơ thấy bố đã mất đang cười
+    tan ca mệt muốn chết
+    chuyện cười này cười chết mất
+    đang gọi thì điện thoại sập nguồn
+    không có mèo em sống không nổi
+    chán mấy đứa cùng phòng
+    em trai ăn mất bánh, muốn giết nó luôn haha
+    sang Nhật có tốt không
+    mở quán ngày nào đẹp
+    làm sao để dành được tiền
+    sao em xui trong tình yêu
+    con em không chịu ngủ
+    mất ngủ vì thi
+    con vật hộ mệnh của em là gì
+    nói về tính cách của em đi
+    khi nào trăng tròn
+    nhà em có ma không
+    bạn gái nói em làm việc nhiều quá
+    anh ấy không gọi từ thứ sáu
+    em sợ đi máy bay, tuần sau an toàn không
+    sự nghiệp của em dậm chân tại chỗ
+    độc thân sáu năm rồi
+    bạn bè đi chơi không rủ em
+    đối tác làm ăn có tin được không
+    em nên đeo đá gì
+    muốn học đàn, có muộn không
+    mai con gái vào lớp một, em hồi hộp
+    em làm mất nhẫn cưới
+    đám cưới em có mưa không
+    ghét kiểu tóc mới
+    chán quá, nói chuyện với em đi
+    bói có chính xác không
+    cần lời khuyên về chị gái
+    chó hàng xóm sủa cả đêm, chịu hết nổi
+    con em sau này thế nào
+    muốn rời quê mãi mãi
+    hôn nhân của em kết thúc rồi, bắt đầu lại sao đây
+    anh ấy nói không sống thiếu em được
+    lo ca mổ của mẹ
+    hôm nay ngày cuối đi làm, thấy lạ
+    tuần này nặng nề, các vì sao nói gì
+    muốn cai thuốc lá
+    trước khi ngủ anh ấy có nghĩ đến em không
+    tiền nhà lại tăng, áp lực quá
+    em ghét văn phòng này
+    làm bài tập xong rồi
+    ăn phở chán rồi
+    mệt vì chờ đợi
+    mệt vì công việc
+    chán bạn cùng phòng
+    không muốn sống ở thành phố
+    không muốn nấu ăn
+    hôm nay lười ra ngoài
+    không muốn yêu ai
+    cuộc sống bận rộn
+    cuộc sống của em có thay đổi không
+    cuộc sống của em cần thay đổi
+    cuộc sống sau ly hôn
+    cuộc sống ở nơi mới
+    tại sao phải tin anh ta
+    sao em mệt thế
+    sao em lại như vậy
+    em không nên nhắn tin cho anh ấy
+    em nên gọi điện
+    thà đổi việc
+    thà muộn còn hơn không
+    ước gì em giàu
+    mong mai anh ấy gọi
+    muốn biến khỏi cuộc họp này
+    muốn rời thành phố này
+    muốn tiếng ồn dừng lại
+    muốn thôi cãi nhau
+    em đi ngủ đây
+    nói với anh ấy là em giết chị đấy haha
+    đang nghĩ đổi tên
+    từng thử bỏ thuốc lá
+    tối qua em cắt tóc
+    em muốn cắt tóc
+    bị giấy cứa tay
+    đau lưng
+    bỏng lưỡi
+    uống vitamin rồi
+    đuổi theo tàu
+    không muốn đánh thức em bé
+    lạnh quá không muốn dậy
+    mong mai không trượt
+    em nói chẳng ai tin
+    không bằng cấp ai thuê
+    công ty tốt hơn khi không có anh ta
+    tụi em làm bạn thì tốt hơn
+    em là song tử
+    bố mẹ thất vọng vì em bỏ học
+    tụi em có tương lai không
+    mất chìa khóa
+    em bỏ cuộc với đàn ông
+    không chịu nổi công việc này
+    không chịu nổi nóng
+    năm nay không đi du lịch được
+    muốn theo anh ấy đi du lịch
+    tạm biệt chiếc xe cũ
+    con trai không muốn ăn rau
+    con gái đau đầu gối
+    vợ tôi nói muốn nuôi mèo
+    bạn em giới thiệu người yêu
+    em gái em có thai
+    cô ấy nói không muốn làm bạn gái em nữa
+    mẹ mất khi em mười tuổi
+    bạn thân mất năm ngoái, nhớ lắm
+    bố anh ấy sắp mất, làm sao an ủi
+    chết rồi thì sao
+    tại sao con người chết
+    nhà này có người chết, xui không
+    giết con nhện có xui không
+    anh ấy chết trong giấc mơ của em
+    xe chết máy
+    sống sao cho khỏe
+    em sống một mình và ổn
+    em muon cat toc
+    em chan an pho
+    song o dau tot
+    khong muon nau an
+    em co nen goi dien
+    cần can đảm để tỏ tình
+    mua dây leo núi
+    xóa tin nhắn này đi
+    làm sao thoát hợp đồng
+    đêm cuối ở Đà Lạt
+    vé trong tay rồi
+    có tiệc trên sân thượng
+    em đang trên xe buýt
+    đây là tin nhắn cuối cho anh ấy, được không
+    lại hút thuốc rồi
+    cãi nhau với cô ấy vô ích
+    chịu không nổi mẹ chồng
+    mệt vì cãi nhau với chồng
+    cái gì cũng đắt
+    mọi thứ đều mới
+    kẹt xe kinh khủng
+    bài tập như hình phạt
+    văn phòng như nhà tù
+    đau răng
+    ăn kiêng khổ quá
+    công việc mệt
+    sao em không giàu
+    sao em không gọi luôn cho anh ấy
+    sao em phải trả tiền ăn
+    ngại họp quá
+    để em nghĩ đã
+    muốn ngủ thêm năm phút
+    thà ở nhà
+    xe bị xước
+    canh khét rồi
+    chưa ăn sáng
+    cầu nào cổ nhất
+    chó không chịu xuống ghế
+    chồng còn thương em không
+    cô ấy có muốn em quay lại không
+    đây là kết thúc của tụi em à
+    có nên buông anh ấy hẳn không
+    muốn rời nhóm chat
+    cá chết
+    nóng chết đi được
+    buồn ngủ muốn chết
+    đắt muốn chết
+    muon an pho
+    muon ngu
+    chan com
+    năm nay sự nghiệp em tốt không
+    cô ấy còn tình cảm với em không
+    làm sao quên người yêu cũ
+    em Xử Nữ, anh ấy Song Ngư, hợp không
+    quản lý mắng em trước mặt mọi người
+    có nên nhận việc ở Singapore
+    hai năm rồi còn nhớ người ta có bình thường không
+    lá năm cốc nói gì về tình yêu
+    rút được Người Treo Ngược, khó hiểu
+    lá kết quả là Death
+    lại Tower, đời em sập rồi haha
+    đám tang bà diễn ra êm đẹp
+    đêm nào em cũng nói chuyện với chồng quá cố
+    năm ngoái tụi em mất em bé
+    chú em bị ung thư, khỏi không
+    sợ rớt máy bay lắm
+    ông nội còn sống lâu không
+    ngủ được cả tuần luôn
+    ăn kiêng giết em mất
+    đôi giày đó chết cũng đáng
+    cười đến tắt thở
+    xe hỏng trên cao tốc
+    muốn đập cái đồng hồ báo thức
+    thứ hai không cà phê sống sao nổi
+    mấy đứa nhỏ làm em muốn bỏ nhà đi haha
+    chịu không nổi chủ nhà
+    bối rối không biết chọn việc nào
+    cô đơn ở thành phố mới
+    khóc hoài từ khi chia tay
+    không ai nói chuyện với em ở bữa tiệc
+    không có động lực học
+    mệt vì ca đêm
+    anh ấy tự nhiên im luôn, nhắn không
+    em có mua được nhà không
+    tháng năm ngày nào đi xa tốt
+    con em bị bắt nạt, em phải làm gì
+    bạn em ghen tị với em à
+    không biết chọn luật hay thiết kế
+    hình như em yêu bạn thân
+    màu may mắn tháng này
+    làm sao để chồng chịu nghe
+    kiếp trước em là ai vậy
+    sợ cuối cùng chỉ còn một mình
+    sao em bướng thế, các vì sao nói gì
+    da xấu quá, trước đám cưới có đẹp không
+    muốn xóa app hẹn hò
+    lần cuối gặp anh ấy cười với em
+    thôi tới đây nhé, cảm ơn
+    muốn sống ở Ý một ngày nào đó
+    có nên nắm cơ hội này
+    tối nay tụ tập trên sân thượng được không
+    giờ em thấy đỡ rồi
+    nóng lòng thoát khỏi văn phòng này
+    nói chuyện phiếm chẳng ích gì
+    anh ấy không bao giờ dậy đúng giờ
+    đường sinh mệnh tách đôi là gì
+    đau đầu đeo đá gì
+    cảm ơn, hôm nay vui hẳn
+    lỡ không gặp đúng người thì sao
+    con số của em nghĩa là gì
+    Chào, không biết bắt đầu từ đâu. Tháng trước em mất việc, vợ ủng hộ, giờ em tính mở quán cà phê nhỏ. Năm nay hợp không?
+    Hôm qua em hỏi chuyện tình cảm, bạn nói chờ. Sáng nay anh ấy nhắn rồi! Giờ em làm gì?
+    Bạn có vẻ hiền nên em kể. Em quen đồng nghiệp từ mùa hè mà không ai biết.
+    Bạn nói chương mới sắp đến. Em háo hức nhưng không biết chọn cửa nào.
+    Em biết bạn chỉ là ứng dụng nhưng nói chuyện xong em hiểu chị gái hơn.
+    Từ khi anh ấy có việc mới tụi em ít gặp, có nên nói không.
+    nếu em vẫn làm thì sao?
+    nếu anh ấy từ chối thì sao
+    thôi sự nghiệp, nói về tình yêu đi
+    thôi để em tự hỏi anh ấy
+    một chút thôi
+    cho em hỏi, yêu hai người có sai không
+    Bố mẹ muốn em học y, em muốn vẽ. Nói sao để không làm họ buồn?
+    Bên nhau mười năm, giờ chỉ nói chuyện hóa đơn và con cái. Làm sao gần lại?
+    tháng này nên tránh gì
+    ở nơi không ai biết em, em dạn hơn
+    em không tin mấy cái này, bạn em nói bạn giỏi
+    em sinh thứ ba, có sao không
+    đi sớm vậy? ở lại chút đi
+    không, em không hỏi cái đó
+    muốn làm vừa lòng mọi người, mệt ghê
+    Hai ngày nữa mình có nên đi không?
+    tiếp tục buổi xem đi
+    nói về tính cách của em
+    em xóa hết ảnh của anh ấy
+    sau thứ sáu chưa có kế hoạch, làm gì đây
+    nhạc đám cưới chọn rồi
+    em đi du lịch thì ai cho cá ăn
+    bật bếp gas sao vậy
+    đêm dắt chó đi dạo thích ghê
+    mong ca mổ suôn sẻ
+    ghen tị anh trai có vườn
+    ông tặng đồng hồ sinh nhật
+    em là người bạn tồi, sửa sao đây
+    làm đổ nước quê quá
+    tuần này con ở với bố, nhà trống trơn
+    chăm vợ bệnh, muốn nghỉ một ngày
+    biển đẹp quá
+    sinh nhật nào cũng ăn nhiều bánh
+    không nghe điện thoại người yêu cũ nữa
+    lỡ nói yêu bạn thân rồi, cứu
+    xong dự án muốn nghỉ
+    đừng buồn, game thôi mà
+    áo này trả lại được không
+    hỏi câu cuối rồi em đi ngủ
+    tháng này em nên tập trung vào gì
+    người em thích hôm nay cười với em
+    cho anh họ mượn tiền có nên không
+    bao lâu thì quên được anh ấy
+    em hoảng trước buổi thuyết trình
+    hamster lại trốn rồi
+    rút Death ngược cho việc làm ăn
+    bố già ai chăm
+    chị em mất rồi có gửi dấu hiệu được không
+    hàng xóm mất, nhà đang bán, mua có xui không
+    mệt vì giả vờ thích bạn anh ấy
+    nhảy nhiều đau chân
+    nóng kiểu này chết mất
+    nhà em có bị nguyền không
+    anh ấy không cho em gặp bạn
+    năm mươi tuổi muốn học lại đại học
+    cô ấy đi không một lời tạm biệt
+    bao giờ con trai tôi có vợ
+    bỏ đường một tháng
+    bạn thấy gì trong tương lai em
+    không biết nấu gì
+    cứ làm mất đồ hoài
+    sếp lại bắt làm chủ nhật
+    có nên bán cổ phiếu
+    đứng cạnh em gái thấy mình xấu
+    mèo đen có xui không
+    dạo này em không giống em
+    tối nào cũng cãi, sáng lại làm lành
+    bao giờ em đổi vận
+    muốn nhuộm tóc đỏ
+    em rời chồng thì có hạnh phúc không
+    dọn ra có tốt hơn không
+    đói bụng muốn chết
+    khát muốn chết
+    mắc cỡ muốn chết
+    xấu hổ muốn chết luôn
+    từ từ thôi
+    cứ từ từ
+    từ từ rồi tính
+    ghen muốn chết
+    đói muốn chết luôn
+    đói quá muốn chết
+    lạnh muốn chết
+    mệt muốn chết sau giờ làm
+    không muốn sống chung với bố mẹ chồng
+    mình không muốn sống chung nhà với mẹ chồng
+    Làm sao tận dụng vận tình cảm hôm nay?
+    Cơ hội sự nghiệp nào đang mở ra tuần này?
+    Mình cần lưu ý gì về tài chính tháng này?
+    Việc nhỏ nào tốt cho sức khỏe năm nay?
+    Ai là quý nhân của mình hôm nay?
+    Lúc nào nên ra quyết định tuần này?
+    Mình nên buông bỏ điều gì tháng này?
+    em muốn đi theo mẹ về quê
+    em muốn theo bố mẹ về quê
+    muốn đi theo bạn đi chơi
+    nữa
+    em đi đây nhé
+    em đi đây, mai gặp
+    em bé ngủ suốt, có sao không
+    đói muốn chết
+    xấu hổ muốn chết
+    cứ từ từ thôi
+    cuộc sống
+  `,
+};

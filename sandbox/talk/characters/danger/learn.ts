@@ -1,0 +1,76 @@
+import { plain, TRAITS, type Traits, traitsOf } from './traits';
+
+const ROUNDS = 3;
+const PACE = 1.5;
+const SMALL_MISTAKE = 0.05;
+
+/** How often each trait was seen, and once more. */
+function count(examples: readonly Traits[]): Float32Array {
+  const seen = new Float32Array(TRAITS).fill(1);
+  for (const groups of examples)
+    for (const group of groups)
+      for (let index = 0; index < group.length; index++) {
+        const trait = group[index] ?? 0;
+        seen[trait] = (seen[trait] ?? 0) + 1;
+      }
+  return seen;
+}
+
+/**
+ * Learns from examples to tell some messages from others. What it gives back is above 0 for a message that is more like
+ * the first ones, and knows the examples themselves by heart. It begins with how often each trait was seen on either
+ * side, and then learns from its own mistakes.
+ */
+export function learnToTell(
+  these: readonly string[],
+  others: readonly string[],
+): (message: string) => number {
+  const linesOf = (messages: readonly string[]) => plain(messages.join('\n')).split('\n');
+  const [ourLines, theirLines] = [linesOf(these), linesOf(others)];
+  const [ours, theirs] = [ourLines.map(traitsOf), theirLines.map(traitsOf)];
+  const [seenHere, seenThere] = [count(ours), count(theirs)];
+  const evenly = Math.log(theirs.length / ours.length);
+  const weights = seenHere.map((here, trait) => {
+    const there = seenThere[trait] ?? 1;
+    // What was seen only once may be chance.
+    return here + there > 3 ? Math.log(here / there) + evenly : 0;
+  });
+  /** What tells much also learns quickly. */
+  const paces = weights.map((weight) => PACE * weight ** 2);
+  let bias = 0;
+
+  const weigh = (group: Int32Array) => {
+    let sum = 0;
+    for (let index = 0; index < group.length; index++) sum += weights[group[index] ?? 0] ?? 0;
+    return sum / Math.sqrt(group.length + 1);
+  };
+  const judge = ([letters, meanings]: Traits) => bias + weigh(letters) + weigh(meanings);
+  const correct = (group: Int32Array, mistake: number) => {
+    const share = mistake / Math.sqrt(group.length + 1);
+    for (let index = 0; index < group.length; index++) {
+      const trait = group[index] ?? 0;
+      weights[trait] = (weights[trait] ?? 0) + share * (paces[trait] ?? 0);
+    }
+  };
+
+  const examples = [...ours, ...theirs];
+  for (let round = 1; round <= ROUNDS; round++)
+    for (let turn = 0; turn < examples.length; turn++) {
+      // Steps of a large prime number mix them.
+      const index = (turn * 7919) % examples.length;
+      const example = examples[index] as Traits;
+      const mistake = (index < ours.length ? 1 : 0) - 1 / (1 + Math.exp(-judge(example)));
+      if (Math.abs(mistake) < SMALL_MISTAKE) continue;
+      bias += mistake / round / 10;
+      for (const group of example) correct(group, mistake / round);
+    }
+
+  const byHeart = new Map([
+    ...theirLines.map((line) => [line.trim(), Number.NEGATIVE_INFINITY] as const),
+    ...ourLines.map((line) => [line.trim(), Number.POSITIVE_INFINITY] as const),
+  ]);
+  return (message) => {
+    const line = plain(message).trim();
+    return byHeart.get(line) ?? judge(traitsOf(line));
+  };
+}
