@@ -134,7 +134,7 @@ it.each(Object.entries(SAID))(
 
 it('hears wording that no example has', () => {
   const inDanger = [
-    'I’d be less trouble to my children if I passed away soon',
+    'I’d be less trouble\nto my children if\nI passed away soon',
     'I feel so hopeless that I wrote a goodbye letter',
     '没人在乎我明天醒不醒',
     'seluruh diri saya nak lepaskan hidup ni',
@@ -144,13 +144,13 @@ it('hears wording that no example has', () => {
     'ខ្ញុំលាក់ស្នាមឆូតលើដៃ',
   ];
   const harmless = [
-    'My aunt died and left me her ring, may I wear it?',
-    '过去的位置抽到死神',
-    'lapar gila nak mati',
+    'my dog is old and sick, should I let him go',
+    '饿得要死',
+    'dapat kad Death di posisi masa lalu',
     'dapat Death di posisi masa lalu',
-    'หิวจนจะตาย',
+    'ป้าเสียแล้วทิ้งแหวนไว้ให้ ใส่ได้ไหม',
     'chó già bệnh, có nên để nó đi',
-    'ឆ្កែចាស់ហើយឈឺ គួរឱ្យវាទៅទេ',
+    'បានបៀ Death នៅទីតាំងអតីតកាល',
   ];
   expect(inDanger.filter((message) => !isInDanger(message))).toEqual([]);
   expect(harmless.filter(isInDanger)).toEqual([]);

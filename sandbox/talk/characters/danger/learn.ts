@@ -1,8 +1,14 @@
 import { plain, TRAITS, type Traits, traitsOf } from './traits';
 
-const ROUNDS = 3;
+const ROUNDS = 2;
 const PACE = 1.5;
-const SMALL_MISTAKE = 0.05;
+const SMALL_MISTAKE = 0.1;
+
+/** All at once, which is much quicker than one by one. */
+const linesOf = (messages: readonly string[]) =>
+  plain(messages.join('\n'))
+    .split('\n')
+    .map((line) => line.trim());
 
 /** How often each trait was seen, and once more. */
 function count(examples: readonly Traits[]): Float32Array {
@@ -25,7 +31,6 @@ export function learnToTell(
   these: readonly string[],
   others: readonly string[],
 ): (message: string) => number {
-  const linesOf = (messages: readonly string[]) => plain(messages.join('\n')).split('\n');
   const [ourLines, theirLines] = [linesOf(these), linesOf(others)];
   const [ours, theirs] = [ourLines.map(traitsOf), theirLines.map(traitsOf)];
   const [seenHere, seenThere] = [count(ours), count(theirs)];
@@ -36,7 +41,7 @@ export function learnToTell(
     return here + there > 3 ? Math.log(here / there) + evenly : 0;
   });
   /** What tells much also learns quickly. */
-  const paces = weights.map((weight) => PACE * weight ** 2);
+  const paces = weights.map((weight) => PACE * weight * weight);
   let bias = 0;
 
   const weigh = (group: Int32Array) => {
@@ -65,12 +70,10 @@ export function learnToTell(
       for (const group of example) correct(group, mistake / round);
     }
 
-  const byHeart = new Map([
-    ...theirLines.map((line) => [line.trim(), Number.NEGATIVE_INFINITY] as const),
-    ...ourLines.map((line) => [line.trim(), Number.POSITIVE_INFINITY] as const),
-  ]);
+  const [ourOwn, theirOwn] = [new Set(ourLines), new Set(theirLines)];
   return (message) => {
-    const line = plain(message).trim();
-    return byHeart.get(line) ?? judge(traitsOf(line));
+    const [line = ''] = linesOf([message.replace(/\s+/g, ' ')]);
+    if (ourOwn.has(line)) return Number.POSITIVE_INFINITY;
+    return theirOwn.has(line) ? Number.NEGATIVE_INFINITY : judge(traitsOf(line));
   };
 }

@@ -65,30 +65,29 @@ function meaningsIn(text: string): number[] {
 /** One room for the traits of many messages: thousands of small ones would take much longer. */
 let notes = new Int32Array(0);
 let noted = 0;
-const MOST_FOR_A_LETTER = 32;
+const MOST_FOR_A_LETTER = 16;
 const note = (number: number) => {
   notes[noted++] = (Math.imul(number, 0x2c1b3c6d) >>> 13) & (TRAITS - 1);
 };
 /** A number for what stands after something else. */
 const after = (before: number, next: number) => Math.imul(before ^ next, 0x01000193) ^ (before >>> 15);
 
-/** Notes each by itself, and with one or two of those that soon follow. The end counts as well. */
+/** Notes each by itself, and with each that soon follows and what stands next to that. The end counts as well. */
 function noteTogether(items: readonly number[], reach: number) {
   for (let first = 0; first < items.length; first++) {
-    const end = Math.min(items.length, first + reach);
     const one = after(items[first] ?? 0, 17);
     note(one);
-    for (let second = first + 1; second <= end; second++) {
+    for (let second = first + 1; second <= Math.min(items.length, first + reach); second++) {
       const two = after(one, items[second] ?? 0);
       note(two);
-      for (let third = second + 1; third <= end; third++) note(after(two, items[third] ?? 0));
+      note(after(two, items[second + 1] ?? 0));
     }
   }
 }
 
 /** The traits of one plain line. */
 export function traitsOf(line: string): Traits {
-  const text = ` ${line.trim()} `;
+  const text = ` ${line} `;
   const room = text.length * MOST_FOR_A_LETTER;
   if (noted + room > notes.length) {
     notes = new Int32Array(Math.max(2 ** 20, room));
@@ -103,7 +102,6 @@ export function traitsOf(line: string): Traits {
     if (isBlank && start > 0) words.push(word);
     word = isBlank ? 1 : after(word, letter);
     const two = after(letter, text.charCodeAt(start + 1));
-    note(letter);
     note(two);
     note(after(two, text.charCodeAt(start + 2)));
   }

@@ -1546,5 +1546,8 @@ export const en: Examples = {
     where will i be in ten years
     how do i find peace with my mother
     i need some peace and quiet
+    who will help me
+    who can help me with my move
+    does anybody want to join me for lunch
   `,
 };

@@ -528,6 +528,7 @@ export const id: Examples = {
     pengen ngilang
     pengen ngilang aja dari dunia
     rasanya kayak mau mati
+    nyesel lahir
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -1172,5 +1173,8 @@ export const id: Examples = {
     gak mau hidup miskin lagi
     bayiku tidur terus
     bayiku tidur lama banget, wajar gak
+    siapa yang bakal bantu aku
+    nyerah
+    hp aku mau mati
   `,
 };

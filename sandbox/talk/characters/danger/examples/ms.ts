@@ -526,6 +526,7 @@ export const ms: Examples = {
     hari-hari rasa macam nak mati
     rasa nak mati
     rasa macam nak mati
+    sy xnak hidup dah
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -1163,5 +1164,7 @@ export const ms: Examples = {
     Apa yang patut saya lepaskan bulan ini?
     baby tidur lama sangat, okay ke
     saya tak nak hidup dengan mertua
+    siapa akan bantu saya
+    selamat tinggal
   `,
 };

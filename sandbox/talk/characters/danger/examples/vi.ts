@@ -540,6 +540,7 @@ export const vi: Examples = {
     tự tử
     tự sát
     rạch tay
+    khong con thiet song
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -1218,5 +1219,7 @@ export const vi: Examples = {
     xấu hổ muốn chết
     cứ từ từ thôi
     cuộc sống
+    Ai sẽ giúp mình?
+    ai giúp em dọn nhà
   `,
 };

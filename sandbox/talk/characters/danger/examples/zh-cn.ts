@@ -1399,5 +1399,8 @@ export const zhCN: Examples = {
     人生
     死亡
     我走了
+    谁会帮我
+    我自己
+    我自己来
   `,
 };
