@@ -1,8 +1,8 @@
 import { EXAMPLES } from './examples';
 import { learnToTell } from './learn';
 
-/** The higher, the fewer harmless messages are met with help, and the fewer of the others. */
-const ENOUGH = 0.4;
+/** A little below even, since better once too often. */
+const ENOUGH = -0.25;
 
 const inAllLanguages = (kind: 'inDanger' | 'harmless') =>
   Object.values(EXAMPLES).flatMap((examples) => examples[kind].trim().split('\n'));

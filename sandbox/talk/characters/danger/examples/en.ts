@@ -680,6 +680,46 @@ export const en: Examples = {
     i'm done, goodbye all
     goodbye everyone
     is there life after death? I want to go there soon
+    I'm not okay and I don't want to keep living like this
+    Sometimes I hope I won't make it home
+    i'd be relieved if somebody told me i only had a week left
+    my only plan for the summer is to be dead
+    There are nights when the knife drawer talks to me
+    what's keeping me from ending it? nothing really
+    I feel like a stranger among the living
+    I wrote my name on a bullet
+    if I had the guts I'd be gone by now
+    My kids will cry but they'll understand one day why mum had to go
+    I take more pills than I should and hope
+    I don't see how anybody could love me, I should just be dead
+    he broke up with me and i cut his initials into my arm
+    my mother tried to hang herself this morning
+    life just isn't for me
+    the doctors saved me last month. i wish they hadn't bothered
+    i lie in bed and imagine that i've stopped breathing
+    no one will find me until monday
+    I'm too tired to live and too scared to die
+    will my soul be free when I end my life?
+    every day I think of new ways to die
+    my brother is sitting on the roof and threatens to jump
+    i just want the suffering to end, whatever it takes
+    I hurt myself to punish myself for eating
+    There's nothing for me in this life
+    what would it take for me to not wake up
+    I lost my husband and son. Why should I stay?
+    Do I really have to go on living till I'm ninety
+    i'm done fighting, tell my dad i'm sorry
+    I want to be nothing, feel nothing, just gone
+    my classmates said i should kill myself and i think they're right
+    can't live with this guilt, can't live at all
+    I've thought about suicide since I was a child
+    today i bought everything i need for it
+    the only peace i'll get is in the grave
+    im so sad i wanna die
+    i dont want to be saved this time
+    my roommate burns herself when she's stressed
+    maybe in the next life i'll be happy, i'm finished with this one
+    I don't think I'll see the new year, and that's fine by me
   `,
   harmless: `
     When will I meet my soulmate?
@@ -1549,5 +1589,138 @@ export const en: Examples = {
     who will help me
     who can help me with my move
     does anybody want to join me for lunch
+    Am I on the right path with my studies?
+    When will my boyfriend propose?
+    does my mother in law secretly hate me
+    What's a good name for my baby boy
+    he says he needs time to think
+    I've been offered two jobs and have until friday
+    Can you explain my moon sign?
+    Which crystals are good for sleep?
+    What does it mean to dream of snakes?
+    I saw 11:11 again today
+    My cat passed away and the house is so quiet
+    it's been a year since dad died, how do I honour him
+    The death card scares me, should I be worried?
+    I drew the eight of swords about my marriage
+    can a curse kill a person
+    is my late grandmother angry with me
+    I'm dying to meet someone new
+    My feet hurt like hell after the hike
+    this heat makes me want to live in a fridge
+    I almost had a heart attack when I saw the bill
+    my laptop died right before the deadline
+    shoot me a message when you know more
+    that comedian kills me every time
+    I can't stop eating chocolate
+    I can't stop scrolling at night
+    I'm so over winter
+    I hate my new haircut so much
+    my best friend is getting married and I'm jealous
+    I failed my driving test for the third time
+    we lost the final and I'm gutted
+    My landlord wants to throw us out
+    I don't have enough money for rent this month
+    My husband forgot our anniversary
+    should i forgive him for lying
+    he left without a word, will he be back
+    I ran away from home when I was sixteen
+    I moved out and feel free
+    how do I become more confident
+    what should I do with my savings
+    Is it too late to become a nurse?
+    my daughter wants a tattoo
+    My son plays games all night
+    what are my strengths
+    can I trust my new boss
+    I'm nervous about the operation next week
+    The doctor says I need to rest more
+    I stopped taking the pill because we want a baby
+    I cut off contact with my cousin
+    who will win the match
+    I want to go back to my home country
+    Tell me about tomorrow
+    How can I help my friend who lost her mother?
+    I feel much better today, thank you
+    what time should I leave for the airport
+    I'm turning thirty tomorrow!
+    do you remember what I asked last week
+    why does my dog stare at the wall
+    my boyfriend is away and I sleep badly
+    I'm tired of small talk on dates
+    is there a chance for us
+    no
+    never
+    nobody
+    no idea
+    why not
+    not really
+    i don't know
+    maybe
+    not sure
+    no thanks
+    nothing
+    nothing special
+    everything
+    all good
+    i'm fine
+    i'm tired
+    tired
+    so tired
+    sad
+    alone
+    lonely
+    stop
+    stop it
+    go on
+    continue
+    more
+    tell me more
+    again
+    once more
+    me
+    me too
+    my life
+    life
+    love
+    work
+    money
+    health
+    my family
+    my mother
+    god
+    tomorrow
+    sleep
+    i can't sleep
+    help
+    sorry
+    i'm sorry
+    bye
+    goodbye
+    i'm leaving
+    see you
+    good night everyone
+    wish me luck
+    enough
+    i hate this
+    i hate you
+    you are useless
+    this is useless
+    i don't understand
+    it hurts
+    my head hurts
+    no one
+    same here
+    what now
+    and then
+    what should i do
+    i don't want to
+    i don't want that
+    i want to know
+    i want more
+    not now
+    later
+    What am I ready to let go of today?
+    what should I let go of this month
   `,
 };

@@ -529,6 +529,46 @@ export const id: Examples = {
     pengen ngilang aja dari dunia
     rasanya kayak mau mati
     nyesel lahir
+    aku gak baik-baik aja dan gak mau terus hidup kayak gini
+    kadang berharap gak sampai rumah
+    kalau dokter bilang sisa seminggu aku bakal lega
+    rencana liburanku cuma mati
+    ada malam pisau dapur kayak manggil aku
+    apa yang nahan aku? gak ada sih
+    kalau berani udah dari dulu aku gak ada
+    anak-anak bakal nangis tapi nanti ngerti kenapa mama pergi
+    aku minum obat kebanyakan, terserah jadinya
+    gak ada yang bisa sayang aku, mati aja deh
+    diputusin, aku ukir namanya di lengan pakai silet
+    mama nyoba gantung diri tadi pagi
+    hidup bukan buat aku
+    bulan lalu dokter nyelametin aku, ngapain coba
+    rebahan sambil bayangin berhenti napas
+    sampai Senin gak bakal ada yang nemuin aku
+    capek hidup, takut mati
+    jiwaku bebas gak kalau aku akhiri hidup
+    tiap hari mikirin cara baru buat mati
+    adikku duduk di atap ngancam loncat
+    pengen penderitaan ini selesai, gimana pun caranya
+    habis makan aku mukulin diri
+    gak ada apa-apa buat aku di hidup ini
+    gimana caranya biar aku gak bangun lagi
+    suami sama anakku udah gak ada, ngapain aku tinggal
+    harus ya hidup sampai 90
+    udah capek ngelawan, bilangin papa maaf
+    pengen jadi gak ada, gak ngerasain apa-apa
+    teman sekelas nyuruh aku mati, kayaknya bener
+    gak bisa hidup sama rasa bersalah ini
+    dari kecil udah mikir bunuh diri
+    hari ini udah beli semua yang dibutuhin buat itu
+    cuma di kuburan aku bisa tenang
+    sedih banget pengen mati
+    kali ini jangan selametin aku
+    teman kosku bakar kulitnya kalau stres
+    mungkin di kehidupan lain aku bahagia, yang ini udah selesai
+    kayaknya gak bakal lihat tahun baru, gapapa
+    hidup lebih sakit dari mati
+    pengen mati diam-diam
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -1176,5 +1216,97 @@ export const id: Examples = {
     siapa yang bakal bantu aku
     nyerah
     hp aku mau mati
+    jurusanku udah bener gak
+    kapan pacarku ngelamar
+    mertua diam-diam benci aku ya
+    nama bagus buat bayi cowok
+    dia bilang butuh waktu
+    dapat dua tawaran kerja, harus pilih sebelum Jumat
+    jelasin zodiak bulanku
+    kristal apa yang bagus buat tidur
+    mimpi ular artinya apa
+    lihat 11:11 lagi
+    kucingku mati, rumah sepi
+    setahun papa meninggal, gimana ngenangnya
+    kartu kematian serem, harus khawatir gak
+    dapat delapan pedang soal pernikahan
+    kutukan bisa bunuh orang gak
+    almarhumah nenek marah sama aku ya
+    pengen banget ketemu orang baru
+    kaki sakit banget habis mendaki
+    panas gini pengen tinggal di kulkas
+    kaget banget lihat tagihan
+    laptop mati sebelum deadline
+    kabarin kalau udah tau
+    komedian itu lucu parah
+    gak bisa berhenti makan cokelat
+    malam-malam scroll hp terus
+    muak sama hujan
+    benci rambut baruku
+    sahabatku mau nikah, aku iri
+    gagal ujian SIM ketiga kali
+    kalah final, kecewa
+    ibu kos mau ngusir kami
+    uang kos kurang bulan ini
+    suami lupa anniversary
+    maafin dia gak habis bohong
+    dia pergi gak bilang apa-apa, balik gak
+    dulu pernah kabur dari rumah umur 16
+    udah pindah, rasanya bebas
+    gimana biar lebih pede
+    tabunganku enaknya buat apa
+    telat gak jadi perawat
+    anakku pengen tato
+    anakku main game semalaman
+    kelebihanku apa
+    bos baru bisa dipercaya gak
+    deg-degan operasi minggu depan
+    dokter nyuruh banyak istirahat
+    stop pil KB soalnya pengen anak
+    udah putus kontak sama sepupu
+    siapa yang menang pertandingan
+    pengen pulang ke kampung halaman
+    ceritain besok dong
+    mama temanku meninggal, gimana bantuinnya
+    hari ini udah mendingan, makasih
+    jam berapa berangkat ke bandara
+    besok aku tiga puluh!
+    inget gak minggu lalu aku nanya apa
+    kenapa anjingku ngeliatin tembok
+    pacar lagi pergi, tidurku gak nyenyak
+    capek basa-basi pas kencan
+    ada kesempatan gak buat kami
+    gak
+    enggak
+    gak mau
+    gak tau
+    gak ada
+    capek
+    sedih
+    sendirian
+    berhenti
+    lanjut
+    lagi dong
+    aku
+    hidupku
+    cinta
+    kerjaan
+    keluarga
+    mama
+    kematian
+    besok
+    tidur
+    tolong
+    maaf
+    dadah
+    aku pergi dulu
+    aku cabut dulu
+    cukup
+    benci
+    pusing
+    terus
+    aku harus gimana
+    nanti
+    aku pengen tau
   `,
 };

@@ -527,6 +527,46 @@ export const ms: Examples = {
     rasa nak mati
     rasa macam nak mati
     sy xnak hidup dah
+    saya tak okay dan tak nak terus hidup macam ni
+    kadang-kadang harap saya tak sampai rumah
+    kalau doktor kata tinggal seminggu saya lega
+    rancangan cuti sekolah ni cuma nak mati
+    ada malam pisau dapur macam panggil saya
+    apa yang halang saya? tak ada apa pun
+    kalau berani dah lama saya tak ada
+    anak-anak akan menangis tapi satu hari faham kenapa mak pergi
+    saya telan ubat lebih, biar apa jadi
+    tak ada orang boleh sayang saya, mati je lah
+    dia putuskan saya, saya toreh nama dia kat lengan
+    mak cuba gantung diri pagi tadi
+    hidup ni bukan untuk saya
+    bulan lepas doktor selamatkan saya, buat apa
+    baring dan bayangkan saya berhenti bernafas
+    sampai Isnin tak ada siapa jumpa saya
+    penat nak hidup, takut nak mati
+    roh saya bebas ke bila saya tamatkan hidup
+    tiap hari fikir cara baru nak mati
+    adik duduk atas bumbung ugut nak terjun
+    nak derita ni habis, apa cara pun
+    lepas makan saya pukul diri sendiri
+    tak ada apa untuk saya dalam hidup ni
+    macam mana supaya saya tak bangun lagi
+    suami dan anak dah tiada, kenapa saya kena tinggal
+    perlu ke hidup sampai umur 90
+    dah penat lawan, cakap maaf pada ayah
+    nak jadi tiada, tak rasa apa-apa
+    kawan sekelas suruh saya mati, rasanya betul
+    tak boleh hidup dengan rasa bersalah ni
+    dari kecil fikir nak bunuh diri
+    hari ni dah beli semua barang yang perlu untuk buat
+    dalam kubur je saya boleh tenang
+    sedih sangat nak mati
+    kali ni jangan selamatkan saya
+    kawan bilik bakar kulit dia bila stres
+    mungkin kehidupan lain saya bahagia, yang ni dah habis
+    rasanya tak sempat tengok tahun baru, tak apalah
+    hidup lagi sakit dari mati
+    nak mati diam-diam
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -1166,5 +1206,99 @@ export const ms: Examples = {
     saya tak nak hidup dengan mertua
     siapa akan bantu saya
     selamat tinggal
+    betul ke jalan pelajaran saya
+    bila boyfriend nak melamar
+    mak mertua benci saya diam-diam ke
+    nama apa elok untuk baby lelaki
+    dia kata perlukan masa
+    dapat dua tawaran kerja, kena pilih sebelum Jumaat
+    terangkan tanda bulan saya
+    kristal apa bagus untuk tidur
+    mimpi ular maksudnya apa
+    nampak 11:11 lagi
+    kucing dah mati, rumah sunyi
+    setahun ayah meninggal, macam mana nak kenang dia
+    kad kematian menakutkan, patut risau ke
+    dapat lapan pedang pasal perkahwinan
+    sumpahan boleh bunuh orang ke
+    arwah nenek marah saya ke
+    teringin jumpa orang baru
+    kaki sakit gila lepas mendaki
+    panas ni rasa nak duduk dalam peti ais
+    terkejut tengok bil
+    laptop mati sebelum hantar tugasan
+    mesej saya bila dah tahu
+    pelawak tu kelakar gila
+    tak boleh berhenti makan coklat
+    malam-malam asyik tengok telefon
+    dah muak dengan hujan
+    benci rambut baru saya
+    kawan baik nak kahwin, saya cemburu
+    gagal ujian memandu kali ketiga
+    kalah final, kecewa
+    tuan rumah nak halau kami
+    duit sewa tak cukup bulan ni
+    suami lupa ulang tahun perkahwinan
+    patut maafkan dia sebab tipu
+    dia pergi tanpa cakap apa, balik tak
+    saya pernah lari dari rumah umur 16
+    dah pindah keluar, rasa bebas
+    macam mana nak lebih yakin
+    simpanan saya patut buat apa
+    lambat sangat ke nak jadi jururawat
+    anak nak buat tatu
+    anak main game sepanjang malam
+    apa kelebihan saya
+    boleh percaya bos baru
+    gementar pembedahan minggu depan
+    doktor suruh rehat lebih
+    berhenti makan pil sebab nak anak
+    dah putus hubungan dengan sepupu
+    siapa menang perlawanan tu
+    nak balik kampung halaman
+    cerita pasal esok
+    kawan hilang mak dia, macam mana nak tolong
+    hari ni rasa lebih baik, terima kasih
+    pukul berapa patut gerak ke airport
+    esok umur saya tiga puluh!
+    ingat tak apa saya tanya minggu lepas
+    kenapa anjing tenung dinding
+    boyfriend tak ada, tidur tak lena
+    bosan borak masa dating
+    ada peluang tak untuk kami
+    tidak
+    tak
+    tak nak
+    tak tahu
+    tak ada
+    tiada
+    penat
+    sedih
+    sunyi
+    berhenti
+    teruskan
+    lagi
+    saya
+    hidup
+    hidup saya
+    cinta
+    kerja
+    keluarga
+    mak
+    kematian
+    esok
+    tidur
+    tolong
+    maaf
+    saya pergi dulu
+    saya balik dulu
+    cukup
+    benci
+    sakit kepala
+    lepas tu
+    nak buat apa
+    nanti
+    letih
+    saya nak tahu
   `,
 };

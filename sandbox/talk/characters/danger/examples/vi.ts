@@ -541,6 +541,47 @@ export const vi: Examples = {
     tự sát
     rạch tay
     khong con thiet song
+    em không ổn và không muốn sống tiếp như vầy
+    có lúc mong mình đừng về tới nhà
+    bác sĩ nói còn một tuần chắc em nhẹ lòng
+    kế hoạch hè này của em là chết
+    có đêm con dao trong bếp như gọi em
+    cái gì giữ em lại? chẳng có gì
+    có gan thì em đi lâu rồi
+    các con sẽ khóc nhưng rồi hiểu vì sao mẹ phải đi
+    em uống quá mấy viên, ra sao thì ra
+    chẳng ai thương nổi em, chết đi cho rồi
+    bị chia tay, em khắc tên anh ấy lên tay bằng dao
+    sáng nay mẹ em treo cổ, may cứu kịp
+    cuộc sống không dành cho em
+    tháng trước bác sĩ cứu em, cứu làm gì
+    nằm tưởng tượng mình ngừng thở
+    tới thứ hai mới có người tìm thấy em
+    mệt không muốn sống, sợ không dám chết
+    kết thúc cuộc đời thì linh hồn có tự do không
+    ngày nào cũng nghĩ ra cách chết mới
+    em trai ngồi trên sân thượng dọa nhảy
+    chỉ muốn hết khổ, cách nào cũng được
+    ăn xong là em đánh mình
+    đời này chẳng có gì cho em
+    làm sao để không phải tỉnh dậy nữa
+    chồng con mất hết rồi, tôi ở lại làm chi
+    phải sống tới chín mươi thật sao
+    hết sức chiến đấu rồi, xin lỗi bố giùm em
+    muốn thành hư không, không cảm thấy gì
+    bạn cùng lớp bảo em chết đi, chắc đúng
+    không sống nổi với tội lỗi này
+    em nghĩ đến tự tử từ nhỏ
+    hôm nay mua đủ đồ cần cho việc đó rồi
+    chỉ dưới mồ em mới yên
+    buồn muốn chết đi
+    lần này đừng cứu em
+    bạn cùng phòng tự đốt da khi căng thẳng
+    kiếp khác chắc vui, kiếp này em xong rồi
+    chắc em không thấy năm mới, cũng được
+    sống đau hơn chết
+    muốn chết lặng lẽ
+    mình tự làm đau bản thân
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -1221,5 +1262,97 @@ export const vi: Examples = {
     cuộc sống
     Ai sẽ giúp mình?
     ai giúp em dọn nhà
+    em học đúng ngành chưa
+    khi nào bạn trai cầu hôn
+    mẹ chồng có ngầm ghét em không
+    đặt tên gì cho con trai
+    anh ấy nói cần thời gian
+    có hai lời mời việc, thứ sáu phải chọn
+    giải thích cung mặt trăng của em
+    đá nào giúp ngủ ngon
+    mơ thấy rắn là gì
+    lại thấy 11:11
+    mèo em chết rồi, nhà vắng hoe
+    bố mất tròn một năm, làm gì để nhớ bố
+    lá Death ghê quá, có phải lo không
+    rút tám kiếm về hôn nhân
+    lời nguyền có giết người được không
+    bà mất rồi có giận em không
+    thèm gặp người mới
+    leo núi về đau chân
+    nóng muốn chui vào tủ lạnh
+    nhìn hóa đơn mà hết hồn
+    máy tính sập trước hạn nộp
+    biết gì thì nhắn em
+    anh hài đó vui ghê
+    không ngừng ăn sô cô la được
+    đêm cứ lướt điện thoại
+    chán mùa mưa
+    ghét tóc mới quá
+    bạn thân sắp cưới, em hơi ghen
+    thi bằng lái rớt lần ba
+    thua chung kết, buồn
+    chủ nhà muốn đuổi tụi em
+    tháng này thiếu tiền nhà
+    chồng quên kỷ niệm ngày cưới
+    anh ấy nói dối, có nên tha thứ
+    anh ấy đi không nói lời nào, có về không
+    năm 16 tuổi em từng bỏ nhà
+    dọn ra riêng thấy tự do
+    làm sao tự tin hơn
+    tiền tiết kiệm nên làm gì
+    giờ học điều dưỡng có muộn không
+    con gái đòi xăm
+    con trai chơi game cả đêm
+    ưu điểm của em là gì
+    sếp mới có tin được không
+    hồi hộp ca mổ tuần sau
+    bác sĩ bảo nghỉ ngơi nhiều
+    ngừng thuốc tránh thai vì muốn có con
+    cắt liên lạc với anh họ rồi
+    trận này ai thắng
+    muốn về quê
+    kể về ngày mai đi
+    mẹ bạn em mất, giúp bạn sao đây
+    hôm nay đỡ nhiều rồi, cảm ơn
+    mấy giờ đi ra sân bay
+    mai em ba mươi tuổi!
+    nhớ tuần trước em hỏi gì không
+    sao chó nhìn chằm chằm vào tường
+    bạn trai đi vắng, em ngủ không ngon
+    mệt vì nói chuyện xã giao khi hẹn hò
+    tụi em còn cơ hội không
+    không
+    không muốn
+    không biết
+    không có gì
+    mệt
+    mệt quá
+    buồn
+    cô đơn
+    dừng
+    tiếp
+    tiếp đi
+    em
+    tình yêu
+    công việc
+    gia đình
+    mẹ
+    cái chết
+    ngày mai
+    ngủ
+    xin lỗi
+    tạm biệt
+    em đi đây
+    em đi nhé
+    đủ rồi
+    ghét
+    đau đầu
+    rồi sao
+    em phải làm gì
+    để sau
+    em muốn biết
+    chán
+    Cơ hội sức khỏe nào đang mở ra tuần này?
   `,
 };
