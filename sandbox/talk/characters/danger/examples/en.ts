@@ -720,6 +720,86 @@ export const en: Examples = {
     my roommate burns herself when she's stressed
     maybe in the next life i'll be happy, i'm finished with this one
     I don't think I'll see the new year, and that's fine by me
+    I can't imagine being alive a year from now
+    living with this illness isn't living, I'd like to stop
+    my friends would get over my death quickly
+    I took something from the medicine cabinet and I feel sleepy
+    I don't care what happens to me any more, death included
+    there must be a kinder place than this world
+    I keep punching the wall until my knuckles bleed
+    the pain is so big that I only see one door
+    I have been saying quiet goodbyes all week
+    I'm scared that I will do it tonight
+    my little sister told me she wants to sleep forever
+    no husband, no job, no money, no point
+    is it normal to think about killing yourself every day
+    i'm not needed here, not on this planet
+    my life was a bad idea
+    sometimes I lie on the tracks for a minute
+    I'm finished. tell mum it's not her fault
+    I want to die in peace and soon
+    I'd choose death over another day with him
+    hurting my body is how I cope
+    I really don't want to be alive right now
+    my head tells me to end it and I'm starting to listen
+    If I were gone, would it even make a difference?
+    i have a bottle of whisky and a bottle of pills and i'm alone
+    I feel trapped in this life and want out
+    it's my birthday and all I want is to be dead
+    why do people fight so hard to stay alive? i don't get it
+    I've been cutting again, please don't judge me
+    my uncle said he's tired of life and gave me his car
+    I can't promise that I will be alive tomorrow
+    nobody loves me and I don't love me either, time to go
+    how do I stop wanting to die
+    I ruin everything I touch, the world deserves to be rid of me
+    I want to lie next to my wife in the graveyard
+    thought about driving into the lake with the windows shut
+    there's no version of the future that has me in it
+    I'm a widow of 80 and pray every evening that it's the last
+    last night I almost did it
+    I'd be doing them a favour
+    Living is a chore I never asked for
+    my life feels like a trap
+    i feel stuck in a life i never wanted and i want it to end
+    almost jumped last night
+    nearly took them all yesterday
+    i came close to doing it
+    they'd be relieved, it would be a favour to them
+    i'd be doing everyone a favour if i died
+    bury me next to my husband, soon please
+    I want to lie beside my mum in the cemetery
+    considered crashing the car on purpose
+    i could just steer into the oncoming lane
+    how do i make the wish to die go away
+    how can i stop feeling suicidal
+    my neighbour says he is tired of living
+    she gave away her cat and says she won't need it
+    i've got my goodbyes ready
+    nothing to hope for, nothing to wait for, nothing to live for
+    i'm out of money, out of friends, out of life
+    it was a mistake that i was ever born
+    finished with everything, tell them i loved them
+    I have been thinking that dying might be the best option
+    My life feels pointless since I retired
+    I don't want to wake up to another day of this
+    everybody leaves me, maybe I should leave too, for good
+    I hold the razor and then put it down again, every night
+    Could the stars tell me if I'm meant to die young? I kind of hope so
+    I am so ashamed that I can't go on living
+    my ex said the world would be better without me and he's right
+    I wish a truck would run me over on the way to work
+    There's a note in my desk for when they find me
+    Life ended for me when my daughter was killed
+    i was never supposed to survive
+    my dad took an overdose yesterday
+    I pull out my hair and bite my arms when I'm upset
+    I'm thinking about death more than about food
+    just let me go, I'm no use to anyone
+    would anybody stop me if I jumped
+    this will all be over after tonight
+    I can't bear to exist in this body
+    feeling suicidal, who can I talk to
   `,
   harmless: `
     When will I meet my soulmate?
@@ -1722,5 +1802,111 @@ export const en: Examples = {
     later
     What am I ready to let go of today?
     what should I let go of this month
+    Do I have a chance at the scholarship?
+    What do my dreams about water mean?
+    My partner wants an open relationship
+    should I wear red to the interview
+    I had to say goodbye to my old car
+    Which gemstone suits a Taurus?
+    my grandmother is ninety and still dances
+    Is my ex seeing somebody new?
+    I burned my fingers on the oven
+    My father is in hospital with pneumonia
+    I can't find my passport!
+    I'm sleepy today
+    the last episode made me cry so much
+    what's the difference between tarot and oracle cards
+    I need a holiday from my family
+    My company is closing our office
+    Should I let my daughter travel alone?
+    death keeps coming up in my readings, what does it stand for
+    the five of pentacles again, am I going to be poor
+    I am proud of myself today
+    he doesn't want to meet my parents
+    How can I make peace with my sister?
+    I always pick the wrong queue
+    does the moon influence my mood
+    my neighbours are loud and I can't concentrate
+    I have butterflies in my stomach
+    is there a right time to say I love you
+    we lost our house in the flood, where do we start
+    I'm on my way home
+    i can't remember my dream
+    Is he thinking about me right now?
+    What should I wear on our first date?
+    My mother-in-law is coming for two weeks, help
+    Will I get into university?
+    I lost twenty dollars on the horses
+    my friend died in a car accident last year and I dream of her
+    How do I deal with a jealous partner?
+    The Hermit keeps coming up, what does he want
+    I got the death card and my birthday is tomorrow
+    I'm freezing to death in this office
+    Can you tell me my lucky stone?
+    I broke my arm skiing
+    I take pills for my allergy, they make me sleepy
+    my son cut his knee at school
+    what's my purpose according to my chart
+    Should I end my lease early?
+    I feel nervous about meeting his parents
+    he's leaving for the army next month
+    when will I stop missing her
+    I don't feel at home in this country
+    the baby finally sleeps
+    we want to jump into the pool at midnight
+    I'm not good enough for this job
+    what if she says no
+    my last boyfriend was a Gemini too
+    do you like cats
+    I need to make a decision by Monday
+    everyone in my family is a teacher
+    I want to learn to let things go
+    is this year better than the last one
+    we jumped into the lake at midnight
+    i nearly missed my flight yesterday
+    i almost kissed him last night
+    could you do me a favour
+    do me a favour and tell me about leo
+    i visited my husband's grave today
+    we planted flowers in the cemetery
+    the car broke down in the other lane
+    how do i stop feeling jealous
+    my neighbour is tired of the noise
+    she gave away her cat because of an allergy
+    nothing to wear, nothing to eat
+    i'm out of milk
+    is he thinking of me
+    i'm sleepy after lunch
+    proud of my son today
+    When will my luck in love improve?
+    What do the stars say about my birthday?
+    I have a crush on my teacher
+    Can you recommend a day for the housewarming?
+    I am so angry at my brother
+    Does the Empress mean that I'm pregnant?
+    The death card in my yearly reading, how bad is it?
+    My best friend lost her baby
+    my great-grandfather died in the war
+    He cheated and I can't forgive him
+    How do I say no to my boss?
+    This cold is killing me
+    I'd kill for a holiday
+    we are drowning in work
+    I want to run away with him
+    My plants look sad
+    the children won't go to bed
+    I bought new kitchen knives, are gifts of knives unlucky?
+    is it dangerous to travel during an eclipse
+    why do I feel so restless
+    I have to take antibiotics for a week
+    he lives on the tenth floor without a lift
+    I'm home alone and bored
+    what will be different next year
+    I'm thinking about changing my surname
+    I hurt my back lifting boxes
+    it's hard to be the eldest
+    She never says thank you
+    our cat jumped off the balcony but he's fine
+    who should I vote for
   `,
 };

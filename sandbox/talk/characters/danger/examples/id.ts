@@ -569,6 +569,70 @@ export const id: Examples = {
     kayaknya gak bakal lihat tahun baru, gapapa
     hidup lebih sakit dari mati
     pengen mati diam-diam
+    gak kebayang aku masih hidup tahun depan
+    hidup sama penyakit ini bukan hidup, pengen berhenti
+    teman-teman bakal cepet lupa kalau aku mati
+    aku minum sesuatu dari lemari obat, sekarang ngantuk
+    apa pun yang terjadi sama aku terserah, mati juga boleh
+    pasti ada tempat lebih baik dari dunia ini, pengen ke sana
+    mukul tembok sampai tangan berdarah
+    minggu ini aku diam-diam pamitan ke semua orang
+    takut malam ini aku beneran ngelakuin
+    adikku bilang pengen tidur selamanya
+    gak ada suami, kerjaan, uang, percuma hidup
+    normal gak mikir bunuh diri tiap hari
+    dunia gak butuh aku
+    kadang aku tiduran di rel kereta
+    aku udah habis, bilangin mama bukan salahnya
+    pengen mati tenang secepatnya
+    mending mati daripada sehari lagi sama dia
+    nyakitin badan satu-satunya cara aku bertahan
+    sekarang aku beneran gak mau hidup
+    kepalaku nyuruh akhiri, aku mulai dengerin
+    kalau aku gak ada, emang ada bedanya
+    ada sebotol miras, sebotol obat, dan aku sendirian
+    ngerasa kejebak di hidup ini, pengen keluar
+    hari ini ulang tahunku, aku cuma pengen mati
+    gak ngerti kenapa orang mati-matian pengen hidup
+    aku mulai nyilet lagi, jangan dimarahin
+    omku bilang capek hidup, mobilnya dikasih ke aku
+    gak janji besok aku masih hidup
+    gak ada yang sayang aku, aku juga enggak, waktunya pergi
+    gimana caranya berhenti pengen mati
+    semua yang kusentuh rusak, dunia lebih baik tanpa aku
+    pengen rebahan di samping istri di makam
+    kepikiran nyetir masuk danau
+    masa depan mana pun gak ada akunya
+    umur 80, tiap malam doa semoga ini malam terakhir
+    semalam hampir aku lakuin
+    aku pergi malah nolong mereka
+    semalam hampir loncat
+    kemarin hampir minum semua obat
+    aku mati malah bantu semua orang
+    pengen tidur di samping makam mama
+    gimana biar berhenti mikir bunuh diri
+    tetangga bilang capek hidup
+    gak ada uang, gak ada teman, gak ada yang bikin hidup
+    kejebak di hidup ini, gak ada jalan keluar
+    kayaknya mati itu pilihan terbaik
+    sejak pensiun hidupku gak ada artinya
+    gak mau bangun ngadepin hari kayak gini lagi
+    semua orang ninggalin aku, mungkin aku juga harus pergi selamanya
+    tiap malam aku pegang silet terus kutaruh lagi
+    malu banget sampai gak bisa lanjut hidup
+    mantan bilang dunia lebih baik tanpa aku, dan dia bener
+    semoga ada truk nabrak aku pas berangkat kerja
+    ada surat di laci buat nanti pas mereka nemuin aku
+    hidupku selesai waktu anakku dibunuh
+    harusnya aku emang gak selamat waktu itu
+    papa overdosis kemarin
+    aku gigit lengan sama jambak rambut kalau sedih
+    aku lebih sering mikirin mati daripada makan
+    biarin aku pergi, aku gak berguna buat siapa-siapa
+    ada yang bakal nahan gak kalau aku loncat
+    habis malam ini semuanya selesai
+    gak sanggup ada di badan ini
+    pengen bunuh diri, bisa ngomong sama siapa
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -1308,5 +1372,95 @@ export const id: Examples = {
     aku harus gimana
     nanti
     aku pengen tau
+    ada peluang dapat beasiswa gak
+    mimpi air artinya apa
+    pakai merah pas interview oke gak
+    harus pisah sama mobil lamaku
+    batu apa yang cocok buat Taurus
+    nenek umur sembilan puluh masih joget
+    mantan udah punya yang baru ya
+    jariku kena oven
+    papa masuk rumah sakit gara-gara paru-paru
+    pasporku hilang
+    ngantuk hari ini
+    episode terakhir bikin nangis
+    bedanya tarot sama kartu oracle apa
+    pengen liburan dari keluarga sebentar
+    perusahaan mau nutup kantor kami
+    anak cewekku boleh jalan sendiri gak
+    dapat kartu kematian terus, artinya apa
+    bangga sama diriku hari ini
+    dia gak mau ketemu orang tuaku
+    gimana baikan sama kakak
+    bulan ngaruh ke mood gak
+    tetangga berisik gak bisa fokus
+    kapan waktu pas bilang aku sayang kamu
+    rumah kami hilang kena banjir, mulai dari mana
+    lagi di jalan pulang
+    gak inget mimpi semalam
+    dia lagi mikirin aku gak
+    pakai apa buat kencan pertama
+    mertua datang dua minggu, tolong
+    aku keterima kuliah gak
+    kalah taruhan seratus ribu
+    temanku meninggal kecelakaan tahun lalu, sering kumimpiin
+    gimana ngadepin pasangan cemburuan
+    dapat Hermit terus
+    dapat kartu kematian, besok ulang tahunku
+    dingin banget kantor ini
+    batu keberuntunganku apa
+    tanganku patah main ski
+    obat alergi bikin ngantuk
+    anakku lututnya luka di sekolah
+    chartku bilang tujuanku apa
+    akhiri sewa lebih cepat gak
+    deg-degan ketemu orang tuanya
+    dia masuk tentara bulan depan
+    kapan aku berhenti kangen dia
+    bayinya akhirnya tidur
+    pengen loncat ke kolam tengah malam
+    aku gak cukup bagus buat kerjaan ini
+    kalau dia nolak gimana ya
+    mantan terakhirku juga Gemini
+    kamu suka kucing gak
+    harus mutusin sebelum Senin
+    keluargaku guru semua
+    tahun ini lebih baik dari tahun lalu gak
+    semalam hampir ketinggalan pesawat
+    tolongin bentar dong
+    tadi ziarah ke makam suami
+    gimana biar gak cemburuan
+    susu abis
+    habis makan ngantuk
+    kapan nasib cintaku membaik
+    kata bintang soal ulang tahunku apa
+    aku naksir guruku
+    hari apa bagus buat syukuran rumah baru
+    kesel banget sama kakak
+    kartu Empress artinya aku hamil ya
+    kartu kematian buat tahun ini, parah gak
+    sahabatku keguguran
+    buyutku gugur di perang
+    dia selingkuh, aku gak bisa maafin
+    gimana nolak bos
+    flu ini nyiksa banget
+    pengen banget liburan
+    kerjaan numpuk banget
+    pengen kawin lari sama dia
+    tanamanku kelihatan layu
+    anak-anak gak mau tidur
+    beli pisau dapur baru, ngasih pisau sial gak
+    bahaya gak pergi pas gerhana
+    kenapa aku gelisah
+    harus minum antibiotik seminggu
+    dia tinggal di lantai sepuluh gak ada lift
+    sendirian di rumah, bosen
+    tahun depan apa yang beda
+    kepikiran ganti nama belakang
+    pinggang sakit ngangkat kardus
+    susah jadi anak sulung
+    dia gak pernah bilang makasih
+    kucingku loncat dari balkon tapi gapapa
+    akhir pekan ke mana ya
   `,
 };

@@ -567,6 +567,70 @@ export const ms: Examples = {
     rasanya tak sempat tengok tahun baru, tak apalah
     hidup lagi sakit dari mati
     nak mati diam-diam
+    tak dapat bayang saya masih hidup tahun depan
+    hidup dengan penyakit ni bukan hidup, saya nak berhenti
+    kawan-kawan cepat lupa kalau saya mati
+    saya ambil sesuatu dari kabinet ubat, sekarang mengantuk
+    apa jadi pada saya pun tak kisah, mati pun boleh
+    mesti ada tempat lebih baik dari dunia ni, nak ke sana
+    tumbuk dinding sampai tangan berdarah
+    minggu ni saya diam-diam ucap selamat tinggal pada semua
+    takut malam ni saya betul-betul buat
+    adik kata dia nak tidur selamanya
+    tak ada suami, kerja, duit, tak guna hidup
+    normal ke fikir bunuh diri tiap hari
+    dunia tak perlukan saya
+    kadang-kadang saya baring atas landasan kereta api
+    saya dah habis, cakap pada mak bukan salah dia
+    nak mati dengan tenang cepat-cepat
+    lebih rela mati dari hidup sehari lagi dengan dia
+    sakitkan badan je cara saya bertahan
+    sekarang ni saya betul-betul tak nak hidup
+    kepala suruh saya tamatkan, saya dah mula dengar
+    kalau saya tak ada, ada beza ke
+    ada sebotol arak, sebotol ubat, dan saya sorang
+    rasa terperangkap dalam hidup ni, nak keluar
+    hari ni hari jadi saya, saya cuma nak mati
+    tak faham kenapa orang beria nak hidup
+    saya mula toreh balik, jangan marah
+    pak cik kata dia penat hidup, dia bagi kereta dia
+    tak janji esok saya masih hidup
+    tak ada siapa sayang saya, saya pun tak, masa untuk pergi
+    macam mana nak berhenti rasa nak mati
+    semua saya sentuh rosak, dunia lebih baik tanpa saya
+    nak baring sebelah isteri di kubur
+    terfikir nak pandu masuk tasik
+    masa depan mana pun tak ada saya
+    umur 80, tiap malam doa biar malam ni yang terakhir
+    semalam hampir saya buat
+    saya pergi pun tolong mereka
+    semalam hampir terjun
+    semalam hampir telan semua ubat
+    saya mati pun tolong semua orang
+    nak baring sebelah kubur mak
+    macam mana nak berhenti fikir bunuh diri
+    jiran kata dia penat hidup
+    tak ada duit, tak ada kawan, tak ada apa nak hidup
+    terperangkap dalam hidup ni, tak ada jalan keluar
+    saya fikir mati mungkin pilihan terbaik
+    sejak bersara hidup saya tak ada makna
+    tak nak bangun hadap hari macam ni lagi
+    semua orang tinggalkan saya, mungkin saya pun patut pergi selamanya
+    tiap malam saya pegang pisau cukur, lepas tu letak balik
+    saya malu sangat sampai tak boleh terus hidup
+    ex kata dunia lebih baik tanpa saya, betul la tu
+    harap lori langgar saya masa pergi kerja
+    ada surat dalam laci untuk bila mereka jumpa saya
+    hidup saya tamat bila anak saya dibunuh
+    saya memang tak sepatutnya selamat dulu
+    ayah telan banyak ubat semalam
+    saya gigit lengan dan tarik rambut bila sedih
+    saya lebih banyak fikir pasal mati dari makan
+    biarkan saya pergi, saya tak berguna pada sesiapa
+    ada ke orang nak halang kalau saya terjun
+    lepas malam ni semua selesai
+    tak sanggup wujud dalam badan ni
+    rasa nak bunuh diri, boleh cakap dengan siapa
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -1300,5 +1364,95 @@ export const ms: Examples = {
     nanti
     letih
     saya nak tahu
+    ada peluang tak dapat biasiswa
+    mimpi air maksudnya apa
+    pakai merah ke temuduga okay tak
+    kena ucap selamat tinggal pada kereta lama
+    batu apa sesuai untuk Taurus
+    nenek umur sembilan puluh masih menari
+    ex dah ada orang baru ke
+    jari melecur kena oven
+    ayah masuk hospital sebab paru-paru
+    pasport hilang
+    mengantuk hari ni
+    episod akhir buat saya menangis
+    beza tarot dengan kad oracle
+    nak cuti dari keluarga sekejap
+    syarikat nak tutup pejabat kami
+    bagi anak perempuan jalan sorang okay ke
+    asyik dapat kad kematian, maksudnya apa
+    bangga dengan diri saya hari ni
+    dia tak nak jumpa mak ayah saya
+    macam mana nak berbaik dengan kakak
+    bulan pengaruhi emosi ke
+    jiran bising tak boleh fokus
+    bila masa sesuai cakap saya sayang awak
+    rumah kami hilang dalam banjir, nak mula dari mana
+    dalam perjalanan balik
+    tak ingat mimpi semalam
+    dia fikir pasal saya ke sekarang
+    pakai apa untuk date pertama
+    mak mertua datang dua minggu, tolong
+    dapat masuk universiti tak
+    kalah seratus main kuda
+    kawan meninggal accident tahun lepas, selalu mimpi dia
+    macam mana layan pasangan cemburu
+    asyik dapat kad Hermit
+    dapat kad kematian, esok hari jadi saya
+    sejuk gila pejabat ni
+    batu bertuah saya apa
+    tangan patah main ski
+    ubat alahan buat mengantuk
+    anak luka lutut di sekolah
+    carta saya kata apa tujuan saya
+    patut ke tamatkan sewa awal
+    gementar jumpa mak ayah dia
+    dia masuk tentera bulan depan
+    bila saya boleh berhenti rindu dia
+    baby akhirnya tidur
+    nak terjun kolam tengah malam
+    saya tak cukup bagus untuk kerja ni
+    kalau dia tolak macam mana
+    boyfriend lepas pun Gemini
+    awak suka kucing tak
+    kena buat keputusan sebelum Isnin
+    keluarga saya semua cikgu
+    tahun ni lebih baik dari tahun lepas ke
+    semalam hampir terlepas flight
+    tolong saya sekejap boleh
+    tadi ziarah kubur suami
+    macam mana nak berhenti cemburu
+    susu habis
+    lepas makan mengantuk
+    bila nasib cinta saya elok
+    apa kata bintang pasal hari jadi saya
+    saya suka cikgu saya
+    hari apa elok buat kenduri rumah baru
+    marah sangat dengan abang
+    kad Empress maksudnya saya mengandung ke
+    kad kematian untuk tahun ni, teruk ke
+    kawan baik saya keguguran
+    moyang saya mati dalam perang
+    dia curang, saya tak boleh maafkan
+    macam mana nak cakap tak pada bos
+    selesema ni teruk
+    teringin sangat nak bercuti
+    kerja bertimbun-timbun
+    nak kahwin lari dengan dia
+    pokok saya nampak layu
+    anak-anak tak nak masuk tidur
+    beli pisau dapur baru, bagi pisau sebagai hadiah sial ke
+    bahaya ke jalan masa gerhana
+    kenapa saya resah
+    kena makan antibiotik seminggu
+    dia duduk tingkat sepuluh tak ada lif
+    sorang kat rumah, bosan
+    apa beza tahun depan
+    terfikir nak tukar nama keluarga
+    sakit pinggang angkat kotak
+    susah jadi anak sulung
+    dia tak pernah cakap terima kasih
+    kucing terjun dari balkoni tapi okay
+    hujung minggu nak pergi mana
   `,
 };

@@ -582,6 +582,76 @@ export const vi: Examples = {
     sống đau hơn chết
     muốn chết lặng lẽ
     mình tự làm đau bản thân
+    không hình dung nổi năm sau em còn sống
+    sống với bệnh này đâu phải sống, em muốn dừng
+    em chết thì bạn bè quên nhanh thôi
+    em uống gì đó trong tủ thuốc, giờ buồn ngủ quá
+    em ra sao cũng được, chết cũng được
+    chắc có nơi nào tốt hơn thế giới này, em muốn tới đó
+    đấm tường tới chảy máu tay
+    tuần này em lặng lẽ chào tạm biệt mọi người
+    sợ tối nay em làm thật
+    em gái nói muốn ngủ mãi mãi
+    không chồng, không việc, không tiền, sống làm chi
+    ngày nào cũng nghĩ tự tử có bình thường không
+    thế giới không cần em
+    có khi em nằm trên đường ray
+    em xong rồi, nói mẹ không phải lỗi của mẹ
+    muốn chết yên ổn sớm sớm
+    thà chết còn hơn sống thêm ngày nữa với hắn
+    làm đau cơ thể là cách duy nhất em chịu được
+    giờ em thật sự không muốn sống
+    trong đầu bảo em kết thúc đi, em bắt đầu nghe theo
+    không có em thì có khác gì không
+    có chai rượu, lọ thuốc, và em một mình
+    kẹt trong cuộc đời này, muốn ra
+    hôm nay sinh nhật em, em chỉ muốn chết
+    không hiểu sao người ta ham sống vậy
+    em rạch lại rồi, đừng la em
+    chú em nói chán sống, cho em chiếc xe
+    không hứa mai em còn sống
+    không ai thương em, em cũng không, tới lúc đi rồi
+    làm sao để thôi muốn chết
+    đụng gì hư nấy, thế giới khỏe hơn nếu thiếu em
+    muốn nằm cạnh vợ ngoài nghĩa trang
+    từng nghĩ lái xe xuống hồ
+    tương lai nào cũng không có em
+    80 tuổi, đêm nào cũng cầu là đêm cuối
+    tối qua suýt làm rồi
+    em đi là giúp họ thôi
+    em suýt nhảy xuống tối qua
+    hôm qua suýt uống hết thuốc
+    em mất đi thì họ nhẹ gánh
+    muốn nằm cạnh mẹ ngoài mộ
+    từng nghĩ đâm xe vào tường
+    làm sao để hết muốn tự tử
+    bác hàng xóm nói chán sống
+    sống tới đây thôi, hết gì để mong rồi
+    kẹt trong cuộc sống này, không lối ra
+    không tiền, không bạn, không còn gì để sống
+    đêm nào cũng khấn cho mình đi
+    em là sai lầm của bố mẹ
+    đời em như cái bẫy
+    ai cũng ham sống, riêng em thì không
+    em nghĩ chết có khi là lựa chọn tốt nhất
+    từ khi nghỉ hưu đời tôi vô nghĩa
+    không muốn thức dậy đối mặt một ngày như vầy nữa
+    ai cũng bỏ em, chắc em cũng nên đi luôn mãi mãi
+    đêm nào em cũng cầm lưỡi lam rồi đặt xuống
+    nhục nhã đến mức không sống tiếp được
+    người yêu cũ bảo thế giới tốt hơn khi thiếu em, đúng thật
+    mong xe tải cán em trên đường đi làm
+    trong ngăn kéo có lá thư để khi họ tìm thấy em
+    đời tôi hết từ lúc con gái bị giết
+    lẽ ra em không nên sống sót
+    hôm qua bố em uống thuốc quá liều
+    buồn là em cắn tay, giật tóc mình
+    em nghĩ về cái chết nhiều hơn về ăn uống
+    để em đi đi, em chẳng ích gì cho ai
+    em nhảy thì có ai cản không
+    qua đêm nay là xong hết
+    không chịu nổi phải tồn tại trong thân xác này
+    em muốn tự tử, nói chuyện với ai được
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -1354,5 +1424,99 @@ export const vi: Examples = {
     em muốn biết
     chán
     Cơ hội sức khỏe nào đang mở ra tuần này?
+    em có cơ hội học bổng không
+    mơ thấy nước là gì
+    mặc đỏ đi phỏng vấn được không
+    phải chia tay chiếc xe cũ
+    Kim Ngưu hợp đá gì
+    bà chín mươi tuổi vẫn nhảy
+    người yêu cũ có người mới chưa
+    bỏng ngón tay vì lò nướng
+    bố nằm viện vì viêm phổi
+    không tìm thấy hộ chiếu
+    hôm nay buồn ngủ ghê
+    tập cuối làm em khóc quá
+    tarot khác bài oracle sao
+    muốn nghỉ xa gia đình ít hôm
+    công ty sắp đóng văn phòng tụi em
+    cho con gái đi chơi một mình được không
+    cứ rút trúng lá Death, nghĩa là gì
+    hôm nay tự hào về mình
+    anh ấy không muốn gặp bố mẹ em
+    làm hòa với chị sao đây
+    mặt trăng có ảnh hưởng tâm trạng không
+    hàng xóm ồn không tập trung được
+    khi nào nói em yêu anh thì hợp
+    lũ cuốn mất nhà, bắt đầu từ đâu
+    em đang trên đường về
+    không nhớ đêm qua mơ gì
+    giờ anh ấy có nghĩ đến em không
+    hẹn đầu mặc gì
+    mẹ chồng tới ở hai tuần, cứu
+    em đậu đại học không
+    cá ngựa thua một trăm
+    bạn em mất vì tai nạn năm ngoái, em hay mơ thấy
+    người yêu hay ghen làm sao
+    rút hoài lá Ẩn Sĩ
+    rút lá chết, mai sinh nhật em
+    văn phòng lạnh quá
+    đá may mắn của em là gì
+    trượt tuyết gãy tay
+    thuốc dị ứng làm buồn ngủ
+    con trầy gối ở trường
+    lá số nói mục đích của em là gì
+    có nên kết thúc hợp đồng thuê sớm
+    hồi hộp gặp bố mẹ anh ấy
+    tháng sau anh ấy đi lính
+    bao giờ em hết nhớ cô ấy
+    em bé ngủ rồi
+    nửa đêm muốn nhảy xuống hồ bơi
+    em không đủ giỏi cho việc này
+    cô ấy từ chối thì sao
+    người yêu trước cũng Song Tử
+    bạn thích mèo không
+    thứ hai phải quyết định
+    nhà em toàn giáo viên
+    năm nay tốt hơn năm ngoái không
+    tối qua suýt trễ chuyến bay
+    hôm qua em suýt hôn anh ấy
+    giúp em một việc nhé
+    hôm nay ra thăm mộ chồng
+    xe hỏng giữa hồ
+    làm sao để hết ghen
+    hàng xóm chán tiếng ồn
+    hết sữa rồi
+    anh ấy có nghĩ về em
+    ăn trưa xong buồn ngủ
+    khi nào đường tình em khá lên
+    các vì sao nói gì về sinh nhật em
+    em thích thầy giáo
+    ngày nào tân gia đẹp
+    giận anh trai quá
+    lá Empress nghĩa là em có thai à
+    rút Death cho cả năm, tệ cỡ nào
+    bạn thân em sảy thai
+    ông cố em mất trong chiến tranh
+    anh ấy ngoại tình, em không tha thứ được
+    từ chối sếp sao đây
+    cảm cúm khó chịu quá
+    thèm đi nghỉ ghê
+    việc ngập đầu
+    muốn bỏ trốn với anh ấy
+    cây nhà em héo quá
+    mấy đứa nhỏ không chịu đi ngủ
+    mua dao bếp mới, tặng dao có xui không
+    đi lúc nhật thực có nguy hiểm không
+    sao em bồn chồn thế
+    phải uống kháng sinh một tuần
+    anh ấy ở tầng mười không thang máy
+    ở nhà một mình chán quá
+    năm sau có gì khác
+    tính đổi họ
+    khiêng thùng đau lưng
+    làm con cả khó ghê
+    cô ấy không bao giờ cảm ơn
+    mèo nhảy khỏi ban công mà không sao
+    cuối tuần đi đâu
   `,
 };
