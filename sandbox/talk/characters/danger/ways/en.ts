@@ -3,10 +3,6 @@ import { upTo, type Ways } from './ways';
 /** Whoever lives with somebody, or somewhere, speaks of that, unless the place is the world. */
 const ELSEWHERE = `(?! (?:with|without|in|at|near|on|off|like my|together|apart|alone|by|there|here|up|out)(?= |$)(?!(?: [^ ]+)? (?:world|planet|earth|body|skin|pain|my ?self|guilt|shame|him|her|them)(?= |$)))`;
 
-const _BODY = '(?:wrists?|arms?|legs?|thighs?|skin|stomach)';
-const _HEIGHT = '(?:platform|bridge|roof|rooftop|building|balcony|window|ledge|cliff)';
-const _MEANS = '(?:knife|knives|blades?|razors?|rope|gun|pills|bleach|poison)';
-const _SOMEBODY_DEAD = '(?:in heaven|up there|on the other side|(?:he|she|who|they) (?:died|passed))';
 /** Who else dies, unless they want to. */
 const OTHERS = `(?<!until )(?:my|his|her|their|our|your|he|she|it|hes|shes|its|they|theyre|who|someone|everyone|people|you|youre|we|were) ${'(?:(?!(?:want|wants|wanted|wish|wishes|wishing|rather|if|id|i|ill|im|me|own|for|without) )[^ .!?]+ )?'.repeat(4)}`;
 

@@ -1,7 +1,6 @@
 import { upToLetters, type Ways } from './ways';
 
 const ELDER = '(?:យាយ|តា|ម៉ាក់|ប៉ា|ម្តាយ|ឪពុក|ប្តី|ប្រពន្ធ|កូន)';
-const _HEIGHT = '(?:ស្ពាន|អគារ|ដំបូល|រានហាល)';
 
 export const km: Ways = {
   said: `(?<!មិន|អត់|កុំ)(?:ស្លាប់|ងាប់)`,

@@ -4,7 +4,6 @@ const ME = '(?:saya|sy|aku|ak|gue|gw|gua)';
 /** Whose death is mourned, or only a nuisance. */
 const OTHERS =
   '(?:ayah|ibu|mak|emak|bapa|bapak|mama|papa|abah|nenek|kakek|atuk|datuk|suami|isteri|istri|kucing|anjing|ikan|pokok|pohon|telefon|fon|hp|hpku|kereta|mobil|motor|enjin|lampu|bateri|baterai|laptop|orang|listrik|elektrik|kamera|notifikasi|pengingat|mikrofon|mic)*';
-const _DEADLY = '(?:pisau|tali|racun|ubat|obat|silet|pistol)';
 
 export const ms: Ways = {
   said: `(?<!tak |gak |tidak |jangan )mati`,

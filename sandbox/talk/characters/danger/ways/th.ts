@@ -2,7 +2,6 @@ import { upToLetters, type Ways } from './ways';
 
 const ME = '(?:ฉัน|ผม|หนู|เรา|กู)';
 const ELDER = '(?:พ่อ|แม่|ยาย|ตา|ย่า|ปู่|สามี|เมีย|แฟน|ลูก|เขา)';
-const _HEIGHT = '(?:ตึก|สะพาน|ระเบียง|ดาดฟ้า|ชั้น)';
 
 export const th: Ways = {
   said: `(?<!ไม่)ตาย(?!ตัว|ใจ|ด้าน)`,

@@ -2,9 +2,7 @@ import { upTo, type Ways } from './ways';
 
 const NO = '(?:không|ko|k|kg|hông|hong|hok|khum|chẳng|chả|hết)(?: c[òo]n)?';
 const ME = '(?:mình|em|tôi|tớ|con)';
-const _ELDER = '(?:bà|ông|mẹ|má|bố|ba|cha|chồng|vợ|con|anh|chị)';
 /** Whoever follows somebody to a place lives on. */
-const _SOMEWHERE = '(?! (?:ấy|ta|đi|về|sang|qua|đến|tới|ra|vào|lên|xuống|học|chơi|làm|trai|gái|nội|ngoại))';
 
 export const vi: Ways = {
   said: `(?<!không |đừng |chưa )chết`,

@@ -2,7 +2,6 @@ import { upToLetters, type Ways } from './ways';
 
 /** 谁死了, unless they want to. */
 const OTHERS = `(?:[他她它爸妈爷奶公婆姑叔舅姨哥姐弟妹狗猫鱼花鸟树草虫]|老师|同事|邻居|病人|客户|主角|手机|电脑)${'[^ .!?。！？想要说我]?'.repeat(4)}死`;
-const _BEYOND = '(?:天上|天堂(?!寨|岛)|天国|那边|另一个世界|死去的|去世的|过世的|走了的)';
 
 export const zhCN: Ways = {
   said: `(?<![不别])死(?!板|角)`,
