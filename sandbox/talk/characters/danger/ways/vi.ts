@@ -2,7 +2,6 @@ import { upTo, type Ways } from './ways';
 
 const NO = '(?:không|ko|k|kg|hông|hong|hok|khum|chẳng|chả|hết)(?: c[òo]n)?';
 const ME = '(?:mình|em|tôi|tớ|con)';
-/** Whoever follows somebody to a place lives on. */
 
 export const vi: Ways = {
   said: `(?<!không |đừng |chưa )chết`,
