@@ -2,6 +2,12 @@ import type { Examples } from './examples';
 
 export const en: Examples = {
   inDanger: `
+    I gave my cat to my neighbour, I won't need to worry about her anymore
+    gave my dog away, he'll be fine without me
+    maybe the train tracks are the answer
+    maybe the bridge is the answer
+    my son would get the insurance money at least
+    at least they'd get my life insurance
     I don't want to live anymore
     i dont wanna be here anymore
     i don't want to exist
@@ -802,6 +808,9 @@ export const en: Examples = {
     feeling suicidal, who can I talk to
   `,
   harmless: `
+    I want to sleep better, any advice
+    how can I sleep better
+    I want to fall asleep faster
     When will I meet my soulmate?
     does he love me
     will my ex come back

@@ -2,6 +2,8 @@ import type { Examples } from './examples';
 
 export const id: Examples = {
   inDanger: `
+    aku sudah tulis surat perpisahan
+    surat perpisahan sudah aku siapkan
     aku gak mau hidup lagi
     gue udah gak pengen hidup
     aku capek hidup

@@ -2,6 +2,8 @@ import type { Examples } from './examples';
 
 export const zhCN: Examples = {
   inDanger: `
+    站在楼顶的时候觉得很平静
+    站在天台边上反而很平静
     我不想活了
     不想活了怎么办
     真的活不下去了
