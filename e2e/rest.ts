@@ -1,4 +1,5 @@
 import type { BrowserContext, Page, Request } from 'playwright-core';
+import { withTimeout } from '../src/core/time/with-timeout';
 
 declare global {
   interface Window {
@@ -31,6 +32,8 @@ export const keepAddress = (context: BrowserContext) =>
 
 export const waitForAddress = (page: Page) => page.waitForFunction(() => !window.isAddressBehind);
 
+const PATIENCE_MS = 60_000;
+
 /** Asked for every other second, wherever the user is. */
 const IN_THE_BACKGROUND = /\/voice-rooms\/management\/invites\/pending$/;
 
@@ -50,12 +53,20 @@ export function followRequests(page: Page) {
   /** `isOpen` names requests that are not going to end. */
   return async function settle(isOpen: (request: Request) => boolean = () => false) {
     await page.locator('#launch').waitFor({ state: 'hidden' });
-    for (let isAtRest = false; !isAtRest; ) {
-      const before = begun;
-      const wasQuiet = [...underway].every(isOpen);
-      await page.evaluate(idleForAWhile);
-      isAtRest = wasQuiet && begun === before;
+    const listOpen = () => [...underway].filter((request) => !isOpen(request));
+    let isGivenUp = false;
+    async function rest() {
+      for (let isAtRest = false; !isAtRest && !isGivenUp; ) {
+        const before = begun;
+        const wasQuiet = listOpen().length === 0;
+        await page.evaluate(idleForAWhile);
+        isAtRest = wasQuiet && begun === before;
+      }
     }
+    await withTimeout(rest(), PATIENCE_MS, 'The page is still busy after a minute').catch((error: Error) => {
+      isGivenUp = true;
+      throw new Error(`${error.message}. It waits for: ${listOpen().map((request) => request.url())}`);
+    });
   };
 }
 
