@@ -8,8 +8,8 @@ import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
 import { leavePage } from '../leave-page';
 import { useUserProfileStore } from '../store/user-profile.store';
+import { findProfileEditing, type ProfileEditing } from './editor-purpose';
 import { ProfileEditor } from './ProfileEditor';
-import { findProfileEditing, type ProfileEditing } from './profile-editing';
 
 export function EditUserProfileScreen() {
   const { t } = useTranslation('profile');

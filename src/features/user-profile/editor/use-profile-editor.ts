@@ -9,7 +9,7 @@ import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { ProfileFormError, type ProfileFormProblem } from '../saving/create-profile-form-saver';
 import { openProfileFormSaver } from '../saving/profile-form-saver';
-import type { ProfileEditing } from './profile-editing';
+import type { ProfileEditing } from './editor-purpose';
 import { createEmptyForm, profileToForm, type UserProfileForm } from './profile-form';
 import { isOfferedRelationship } from './relationship-options';
 

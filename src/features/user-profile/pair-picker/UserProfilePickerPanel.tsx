@@ -18,8 +18,8 @@ import { Text } from '@/ui/text/Text';
 import { getUserProfileDisplayName } from '../labels/user-profile-display';
 import { AddUserProfileButton } from '../profile-list/AddUserProfileButton';
 import { useProfilesLoad } from '../profile-list/use-profiles-load';
+import { sortUserProfiles } from '../store/own-and-sorted';
 import { useUserProfileStore } from '../store/user-profile.store';
-import { sortUserProfiles } from '../store/user-profile-list';
 import { PairProfileCard } from './PairProfileCard';
 import { isPair, togglePick } from './pick-pair';
 

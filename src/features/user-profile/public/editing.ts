@@ -1,1 +1,1 @@
-export { findOwnProfile, type ProfileEditing } from '../editor/profile-editing';
+export { findOwnProfile, type ProfileEditing } from '../editor/editor-purpose';

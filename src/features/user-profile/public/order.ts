@@ -1,1 +1,1 @@
-export { sortUserProfiles } from '../store/user-profile-list';
+export { sortUserProfiles } from '../store/own-and-sorted';

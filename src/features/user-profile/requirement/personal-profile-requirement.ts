@@ -1,7 +1,7 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { useAuthStore } from '@/store/auth.store';
+import { findServerConfirmedPersonalProfile } from '../store/own-and-sorted';
 import { useUserProfileStore } from '../store/user-profile.store';
-import { findServerConfirmedPersonalProfile } from '../store/user-profile-list';
 import { useProfileRequirementStore } from './profile-requirement.store';
 
 export interface PersonalProfileCapability {

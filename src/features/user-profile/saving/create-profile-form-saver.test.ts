@@ -1,6 +1,6 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { describe, expect, it, vi } from 'vitest';
-import type { ProfileEditing } from '../editor/profile-editing';
+import type { ProfileEditing } from '../editor/editor-purpose';
 import { createEmptyForm, type UserProfileForm } from '../editor/profile-form';
 import type { SaveUserProfileDraft, UserProfileState } from '../store/user-profile-state';
 import { createProfileFormSaver, type ProfileFormSaverDependencies } from './create-profile-form-saver';

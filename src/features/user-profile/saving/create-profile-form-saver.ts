@@ -8,14 +8,14 @@ import {
 import { hasVisibleText } from '@/core/text/visible-text';
 import type { AuthGeneration } from '@/services/auth';
 import { stripAvatarSignature } from '../avatar/avatar-url';
-import type { ProfileEditing } from '../editor/profile-editing';
+import type { ProfileEditing } from '../editor/editor-purpose';
 import { buildManualLocation, toProfileLocation, type UserProfileForm } from '../editor/profile-form';
 import { formatBirthTime } from '../labels/birth-date-time';
 import { computeZodiacSignFromBirthDate } from '../labels/zodiac-sign';
 import { toUserProfileInput, type UserProfileInput } from '../store/profile-mutations';
 import type { UserProfileState } from '../store/user-profile-state';
-import type { saveServerConfirmedPersonalProfileForSession } from './personal-profile-completion';
-import type { ProfileSubmissionIntent } from './profile-submission';
+import type { ProfileSubmissionIntent } from './count-submission';
+import type { saveServerConfirmedPersonalProfileForSession } from './save-own-profile';
 
 export interface ProfileFormSaverDependencies {
   store: () => UserProfileState;

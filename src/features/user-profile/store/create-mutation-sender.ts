@@ -6,6 +6,7 @@ import {
 import { getErrorStatus } from '@/core/failure';
 import type { AuthGeneration } from '@/services/auth';
 import type { ConfirmationJournal } from './confirmation-journal';
+import { isLocalProfileId, resolveSelectedProfileId } from './own-and-sorted';
 import { InvalidChangeError, isRefusal } from './profile-failures';
 import {
   findSentProfile,
@@ -17,7 +18,6 @@ import {
 } from './profile-mutations';
 import type { ProfileWorkspace } from './profile-workspace';
 import { sameJson } from './same-json';
-import { isLocalProfileId, resolveSelectedProfileId } from './user-profile-list';
 import type { UserProfileState, UserProfileStoreDependencies } from './user-profile-state';
 
 export interface ProfileStoreParts {

@@ -4,6 +4,14 @@ import { withWindowLock } from '@/platform/window-lock';
 import { keepStored } from '@/store/stored/keep-stored';
 import { createConfirmationJournal } from './confirmation-journal';
 import {
+  createLocalProfileId,
+  findServerConfirmedPersonalProfile,
+  isLocalProfileId,
+  isOwnRelationship,
+  resolveSelectedProfileId,
+  sortUserProfiles,
+} from './own-and-sorted';
+import {
   applyProfileChange,
   createOptimisticProfile,
   mergeProfiles,
@@ -17,14 +25,6 @@ import {
 import { createProfileSync } from './profile-sync';
 import { createProfileWorkspace } from './profile-workspace';
 import { keepIfSame, sameJson } from './same-json';
-import {
-  createLocalProfileId,
-  findServerConfirmedPersonalProfile,
-  isLocalProfileId,
-  isOwnRelationship,
-  resolveSelectedProfileId,
-  sortUserProfiles,
-} from './user-profile-list';
 import { userProfileRecord } from './user-profile-record';
 import type {
   SaveUserProfileDraft,

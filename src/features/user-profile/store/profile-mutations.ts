@@ -3,8 +3,8 @@ import type {
   UpdateUserProfileRequest,
   UserProfile,
 } from '@orlavo/shared-types/profile';
-import type { ProfileSubmissionIntent } from '../saving/profile-submission';
-import { isLocalProfileId, sortUserProfiles } from './user-profile-list';
+import type { ProfileSubmissionIntent } from '../saving/count-submission';
+import { isLocalProfileId, sortUserProfiles } from './own-and-sorted';
 
 export type UserProfileInput = CreateUserProfileRequest;
 export type UserProfileChange = UpdateUserProfileRequest;

@@ -1,10 +1,10 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import type { AuthGeneration } from '@/services/auth';
 import { createMutationSender, type ProfileStoreParts } from './create-mutation-sender';
+import { resolveSelectedProfileId } from './own-and-sorted';
 import { isRefusedForGood, toSyncError } from './profile-failures';
 import { mergeProfiles, type ProfileMutation } from './profile-mutations';
 import { keepIfSame } from './same-json';
-import { resolveSelectedProfileId } from './user-profile-list';
 
 interface ProfileSyncParts extends ProfileStoreParts {
   sendAlone: (send: () => Promise<void>) => Promise<void>;

@@ -1,7 +1,7 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import type { ProfileSubmissionIntent } from '../saving/profile-submission';
+import type { ProfileSubmissionIntent } from '../saving/count-submission';
+import { sortUserProfiles } from './own-and-sorted';
 import type { ProfileCreate, ProfileMutation } from './profile-mutations';
-import { sortUserProfiles } from './user-profile-list';
 import type { UserProfileState, UserProfileStoreDependencies } from './user-profile-state';
 
 // Reads the list and the queue, and builds their next versions.

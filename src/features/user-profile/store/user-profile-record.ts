@@ -1,8 +1,8 @@
 import { type UserProfile, userProfileSchema } from '@orlavo/shared-types/profile';
 import { isRecord } from '@/core/is-record';
 import { storedRecord } from '@/store/stored/stored-record';
+import { resolveSelectedProfileId } from './own-and-sorted';
 import type { ProfileMutation } from './profile-mutations';
-import { resolveSelectedProfileId } from './user-profile-list';
 import type { UserProfileState } from './user-profile-state';
 
 type StoredState = Pick<UserProfileState, 'profiles' | 'selectedProfileId' | 'pendingMutations'>;

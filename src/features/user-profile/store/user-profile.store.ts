@@ -5,9 +5,9 @@ import {
   captureProfileSubmissionSession,
   confirmProfileSubmission,
   getCurrentProfileSubmissionIntent,
-} from '../saving/profile-submission';
+} from '../saving/count-submission';
 import { createUserProfileStore } from './create-user-profile-store';
-import { isOwnRelationship } from './user-profile-list';
+import { isOwnRelationship } from './own-and-sorted';
 import * as service from './user-profile-service';
 
 export const useUserProfileStore = createUserProfileStore({

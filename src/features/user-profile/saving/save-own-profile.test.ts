@@ -1,6 +1,6 @@
 import type { CreateUserProfileRequest, UserProfile } from '@orlavo/shared-types/profile';
 import { describe, expect, it, vi } from 'vitest';
-import { saveServerConfirmedPersonalProfileForSession } from './personal-profile-completion';
+import { saveServerConfirmedPersonalProfileForSession } from './save-own-profile';
 
 const input: CreateUserProfileRequest = {
   name: 'Ann',

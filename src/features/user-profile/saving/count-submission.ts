@@ -1,7 +1,7 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { type AuthGeneration, captureAuthGeneration } from '@/services/auth';
 import { getUserId, hasAcceptedCurrentTerms, useAuthStore } from '@/store/auth.store';
-import { isConfirmedPersonalProfile } from '../store/user-profile-list';
+import { isConfirmedPersonalProfile } from '../store/own-and-sorted';
 
 // A submission of the user's own profile, which attribution counts once however often it is sent.
 export interface ProfileSubmissionIntent {

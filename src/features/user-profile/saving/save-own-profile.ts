@@ -1,6 +1,6 @@
 import type { CreateUserProfileRequest, UserProfile } from '@orlavo/shared-types/profile';
 import type { ApiRequestOptions } from '@/services/api';
-import { findServerConfirmedPersonalProfile, isLocalProfileId } from '../store/user-profile-list';
+import { findServerConfirmedPersonalProfile, isLocalProfileId } from '../store/own-and-sorted';
 import { createUserProfile, loadUserProfiles, updateUserProfile } from '../store/user-profile-service';
 
 export interface ProfileCompletionSession {

@@ -1,6 +1,6 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
+import { isLocalProfileId, isOwnRelationship } from '../store/own-and-sorted';
 import { useUserProfileStore } from '../store/user-profile.store';
-import { isLocalProfileId, isOwnRelationship } from '../store/user-profile-list';
 
 // What the editor is open for. "Own" is the profile of the signed-in user, not of somebody else.
 export type ProfileEditing =

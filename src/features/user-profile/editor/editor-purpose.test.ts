@@ -3,7 +3,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { wipeDevice } from '@/store/testing/device';
 import { PROFILES } from '../../../../sandbox/profiles/seed';
 import { useUserProfileStore } from '../store/user-profile.store';
-import { findProfileEditing } from './profile-editing';
+import { findProfileEditing } from './editor-purpose';
 
 const [own, daniel] = PROFILES as [UserProfile, UserProfile];
 const local = { ...own, id: 'local-1' };
