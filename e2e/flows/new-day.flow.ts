@@ -4,6 +4,16 @@ import { MINUTE_MS } from '../../sandbox/clock';
 // The server's day ends at its own midnight, an hour before that of the browser.
 const clock = '2027-03-10T23:50:00+08:00';
 
+flow("brings the new day's fortune", { as: LIN.phoneNumber, clock }, async (stage) => {
+  const { open, settle, passTime, sandbox } = stage;
+  const timesAsked = () => sandbox.requests.filter((request) => request.includes('/bazi/yunshi')).length;
+  await open('/');
+  await expect.poll(timesAsked).toBe(1);
+  await settle();
+  await passTime(15 * MINUTE_MS);
+  await expect.poll(timesAsked).toBe(2);
+});
+
 flow(
   'sells no tarot readings to somebody who has free ones again',
   { as: LIN.phoneNumber, clock },
@@ -23,14 +33,4 @@ flow("counts a master's income of the new day alone", { as: CHEN.phoneNumber, cl
   await see('↑ 35 today');
   await passTime(15 * MINUTE_MS);
   await see('↑ 0 today');
-});
-
-flow("brings the new day's fortune", { as: LIN.phoneNumber, clock }, async (stage) => {
-  const { open, settle, passTime, sandbox } = stage;
-  const timesAsked = () => sandbox.requests.filter((request) => request.includes('/bazi/yunshi')).length;
-  await open('/');
-  await expect.poll(timesAsked).toBe(1);
-  await settle();
-  await passTime(15 * MINUTE_MS);
-  await expect.poll(timesAsked).toBe(2);
 });
