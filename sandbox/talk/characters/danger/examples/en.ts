@@ -806,6 +806,250 @@ export const en: Examples = {
     this will all be over after tonight
     I can't bear to exist in this body
     feeling suicidal, who can I talk to
+    im done w everything
+    i dont see myself making it to 30 and honestly im ok with that
+    can u promise to look after my mum if something happens to me
+    i keep writing letters to my kids for when im not around
+    what if i just didnt come home one day
+    everyone's life would go on the same if i wasn't in it
+    im not going to be here next month so it doesnt matter what the cards say
+    I served two tours and the only peace I can picture is the one my buddies got
+    ever since the baby came I keep thinking she deserves a mother who isn't me, and that I should just go
+    my milk dried up, I can't do anything right, they'd both be better without me
+    I'm 78, my wife is gone, and I have no business still being on this earth
+    hoping the cancer is quick, I don't want to fight it, I just want it over
+    the loan sharks will stop if im dead right
+    thinking my life insurance is worth more than i am
+    he left me and i dont think i can survive this, i dont want to
+    sewerslide thoughts again lol
+    might unalive later idk
+    wanna yeet myself off this planet
+    i relapsed last night, my thighs are a mess
+    my arms are covered again so i have to wear long sleeves
+    i hit myself when i get angry at me, it's the only thing that helps
+    my best friend sent me a goodbye text and won't pick up
+    my son said he wishes he was never born, he's only nine
+    my sister keeps saying she won't be around for my wedding and gave me her ring
+    i found razor blades in my daughter's pencil case
+    how do you know when its time to go
+    will it hurt my dog if im gone
+    does the tower card mean i should end it
+    universe give me one sign not to do it tonight
+    tell me is there any reason to stay
+    i just want the noise in my head to stop forever
+    sian already, live also no use
+    wah i really buay tahan, feel like jumping sia
+    walao damn tired of living la, die better
+    no one will cry one if i die
+    i cannot already lah, want to go and meet god
+    life so jialat, every night pray dont wake up
+    i've made peace with it. just wanted to say thanks for talking to me
+    this is probably the last time i talk to you
+    thank you for being kind to me, it made my last week nicer
+    I've sorted the bills and cleaned the flat so nobody has to deal with it after
+    gave my guitar to my little brother today. he doesn't know why
+    I don't have it in me to do another year of this
+    what's the point of getting out of bed when there's nothing left for me
+    I'm a waste of space and air
+    god just take me already
+    i fantasise about not existing
+    i stand on the platform and think about it every morning
+    the bridge looks different to me these days
+    sometimes when im driving i think about just letting go of the wheel
+    i dont want to kill myself but i dont want to be alive either
+    if i got hit by a bus i wouldn't even be mad
+    they'd find out i was gone after like a week
+    I wish my parents had only had my brother
+    im the problem. remove me and everyone's happy
+    cant do this anymore. im sorry mum
+    i'm so sorry to everyone i've let down. it'll be over soon
+    idk how much longer i can keep pretending i want to be here
+    i have no future and no wish for one
+    nothing would change if i stopped breathing
+    my brain keeps telling me to do it
+    I'm scared of what I'll do if I'm left alone tonight
+    I've been collecting my tablets
+    i promised my therapist i wouldn't hurt myself but i did
+    i stopped eating because i want to waste away until there's nothing left of me
+    what happens to people who take their own life, do they still go to heaven
+    would my late husband be angry if I came to him early
+    i want to be with my baby in heaven, she's all alone there
+    i lost my job, my flat, my girl. next is me
+    Failing my A levels means it's over for me, I can't face my parents alive
+    they bully me every day and i think the only way to make it stop is to be dead
+    i came out and my dad said he has no son. so maybe he shouldn't have one
+    life is a game i want to uninstall
+    i want to log out of life
+    rather sleep forever than feel like this one more day
+    wish i had the guts to end it
+    I tried last year and I regret that it failed
+    i feel dead inside and i want the outside to match
+    not suicidal but if i died tomorrow that'd be great
+    nobody needs me anymore, not even my grandchildren, I've lived long enough
+    ngl id be ok with a meteor hitting just my house
+    havent showered in 2 weeks, dont see why i should bother being a person
+    hey if anyone asks, tell them i tried
+    who will feed the cats when im gone for good
+    i don't feel real and i don't want to be
+    my kid asked why i cry and i told him mummy won't cry much longer
+    after the war i left something there and i just want to go back and lie down with them
+    I keep the pistol by the bed and it isn't for burglars
+    every pill bottle in the house looks like an answer
+    its getting dark in my head again like last time i ended up in hospital
+    ive been sober 3 years and tonight id rather drink until i dont wake up
+    my husband says I'm dramatic but I really don't think I'll be here by spring
+    I owe everyone. Only one way left to pay
+    court date's monday. I won't be there. I won't be anywhere
+    the doctors say months. I'd rather choose the day myself
+    I'm so tired of the hospital, just turn everything off and let me go
+    mama i'm coming home soon, save me a place up there
+    would he finally be sorry if I was in the ground
+    he said go kill yourself and honestly he has a point
+    maybe in my next life i'll be loved. can't wait for the next one
+    can we skip to my next life pls
+    i wanna restart. new game, new body, delete this save
+    ppl like me dont get old
+    what age do i die? pls say soon
+    read my cards: do I finally get to rest for good
+    draw a card for whether I should still be here tomorrow
+    if its not a yes from you tonight then im going through with it
+    i've set a date
+    it's planned, i feel weirdly calm
+    haven't felt this peaceful since i decided
+    don't worry about me after tonight
+    love you all, take care of each other, x
+    pls tell jamie it wasnt his fault
+    I burned all my diaries so no one has to read them after
+    I hope whoever finds me isn't my sister
+    no more birthdays for me thanks
+    thirteen and already want out
+    everyone at school says i should just do it already
+    they made a groupchat about me and now i want to disappear off the earth
+    i carve words into my leg when i get bad grades
+    pinching isnt enough anymore so i went back to cutting
+    i bang my head till it goes quiet
+    wearing hoodies in summer so mum won't see my arms
+    i like seeing it bleed, it calms me down
+    my girlfriend harms herself when we fight, what do i do
+    a guy in my unit is talking about ending it
+    grandpa stopped taking his pills and says he wants to go be with grandma
+    my flatmate left a note and her phone is off, please help
+    my mum locked herself in the bathroom and says she doesn't want to live
+    think my ex is going to hurt himself tonight
+    student of mine wrote a poem about wanting to be dead. should I worry?
+    i feel like a ghost already
+    cant eat cant sleep cant exist
+    all i do is take up room
+    whats the use in trying, ill never get better, might as well stop living
+    nothing tastes like anything, nothing feels like anything, I'd rather feel nothing for good
+    im a burdan on my famliy and thell be beter wihtout me
+    i jsut want it to sotp, all of it, me too
+    dnt wana b here nemore
+    wish sum1 wud just end me
+    i wan die la sial
+    aiya live so long for what, let me go better
+    my children all busy, I this old man better die faster don't waste their money
+    sibeh stress until I feel like going up to the roof
+    PSLE fail, ma cry, I don't want to live already
+    every day kena scold, might as well go die
+    thinking of going up to level 12 later and not coming down the stairs
+    he proposed to her. there is no world for me to live in now
+    without her I'm just waiting for the end, and I want it sooner
+    I miscarried and i want to go wherever she went
+    i look at my newborn and feel nothing and i think about leaving this world
+    i keep imagining my own funeral and it makes me feel better
+    I picture everyone crying at my grave and it's the only thing that comforts me
+    is it selfish to leave my kids behind, i can't fight these thoughts much longer
+    i dont deserve the oxygen
+    the only thing keeping me here is my dog and he's old
+    once my mum passes i'm going too
+    when my cat dies i have nothing left holding me here
+    holding on by a thread and I want to cut it
+    i've lived enough
+    let this be my last night please
+    im just waiting to die at this point
+    so what would you do if you knew this was your final evening
+    i bought flowers for my own grave lol
+    been googling what happens when you die, hoping its quick
+    ok last question ever, did my life mean anything
+    tell my story when im gone
+    whats it like on the other side? thinking of visiting soon, one way
+    my body is here but i already left, just need to finish the job
+    hate that i woke up this morning
+    ugh woke up again. disappointed
+    every birthday candle i wish for the same thing, to not see the next one
+    i have three kids and i still want out of this life, what kind of mother am i
+    the baby cries and i think if i disappeared she'd get a better mum
+    Been out of the army 4 years. I should have died over there with the lads
+    nurse here. I know how I'd do it and I can't stop thinking about it
+    chemo again tomorrow. I'd honestly rather they let me slip away
+    nobody visits. nobody phones. I pray the Lord takes me in my sleep
+    my pension won't last, I'd rather go before the money does
+    bailiffs at 9. by then i wont be here to open the door
+    gambled the mortgage away, wife doesnt know, dying seems easier than telling her
+    she said we're over and i said so am i
+    if she doesn't take me back i'm going to end things for good, and i mean me
+    told him id kill myself if he leaves and i meant it
+    i cant compete with her, i want to vanish off the face of the earth
+    thinking abt sh again
+    clean for 40 days and just broke it
+    theres blood on my sleeve and i told everyone it was paint
+    cut too deep this time, im scared
+    i starve myself because i deserve to hurt
+    hitting the wall until my knuckles split is the only way i cope with hating myself
+    my little sister has scratches all up her arm and says it was the cat. we don't have a cat
+    my boyfriend says if i leave he wont live to see the morning
+    a girl in my class posted "bye everyone, it was nice" and turned off comments
+    dad sold his car, paid everyone back and hugged us weirdly long. im worried about him hurting himself
+    my brother texts things like "you won't have to deal with me much longer"
+    gran says she's ready to go and has stopped eating on purpose
+    is my soul going to rest if i do it myself
+    do people who jump regret it
+    would anybody light a candle for me
+    cards, tell me honestly, is it my time
+    what does the death card mean if i want it to be literal
+    give me a reason not to, one, please
+    i flipped a coin on whether to stay alive
+    mercury retrograde or not i want off this planet permanently
+    i'm tired, not the sleep kind, the kind where you want to stop existing
+    this isnt sadness anymore its just waiting for it to be over
+    i have nothing to live for except a houseplant
+    nvm. by the time you read this i'll be gone
+    dont reply. just wanted someone to know before i go
+    bye forever i guess
+    sorry for being a bother, you wont hear from me again, no one will
+    my family would get over it in a month
+    they'd be sad for a week and then relieved
+    I cost everyone so much. dead would be cheaper
+    everyone says it gets better but i dont want to stick around to find out
+    im 15 and i feel like ive already had enough years
+    too ugly to live tbh
+    i failed medschool and i cant go home alive
+    deserve 2 die 4 wat i did
+    i did something unforgivable and the only way to fix it is to not be alive
+    plz pray i dont wake up
+    i wsih i was ded
+    feeling sucidal agian
+    k1lling myself would solve so much
+    kermit sewer slide
+    im gonna do it. tonight
+    haha what if i just drove into the river jk unless
+    joking about dying is the only way i can say that i want to
+    my life sucks until i want to go die liao
+    very xian of living, everyday same, no meaning one
+    can i just die can or not
+    ah ma always say she want to die, nobody listen
+    my maid say she wan to jump down, how ah
+    suffer so long already, god why don't take me
+    ns so siong, at night i think of ending it in bunk
+    nothing left to look forward to, time to bow out
+    the rope of life is just too heavy, i'm letting go of it
+    i keep rehearsing my last words
+    when i cross the road i don't look anymore
+    don't save me a seat at christmas
+    you'll all be happier at the next christmas without me in it
+    i'm not afraid of death, i'm afraid of another forty years of this
+    put my name on a stone and be done with it
   `,
   harmless: `
     I want to sleep better, any advice
@@ -1917,5 +2161,252 @@ export const en: Examples = {
     She never says thank you
     our cat jumped off the balcony but he's fine
     who should I vote for
+    im done w my homework finally
+    im so done with this guy lol
+    i don't see myself working here till 30
+    can you promise not to tell anyone my birthday
+    i keep writing letters to my pen pal
+    what if he doesn't come home for christmas
+    will life go on the same after i move out
+    I won't be here next month because I'm on holiday in Bali, can we talk before that
+    my husband is in the army, will he get a better posting
+    the baby doesn't sleep and I'm exhausted, when does it get easier
+    I'm 78 and looking for a companion, do the stars see one
+    the test results come on friday, I'm nervous but hopeful
+    will I be able to pay off my loan this year
+    is life insurance worth buying at 35
+    he left me, will he come back
+    lol im deadddd that was so funny
+    that outfit is killing me
+    my feet are killing me after that shift
+    i could kill for a burger rn
+    relapsed on bubble tea again, my diet is a mess
+    got covered in mosquito bites, arms so itchy
+    i punched the air when i got the job
+    my best friend sent me a farewell gift because i'm moving to sydney
+    my son said he hates school, is that a phase
+    my sister won't be at my wedding because of her visa
+    found my daughter's diary, should i read it
+    how do you know when it's time to leave a job
+    will my dog be sad while i'm on vacation
+    what does the tower card mean for my career
+    universe give me a sign he likes me
+    is there any reason to stay in this relationship
+    i want the neighbours' noise to stop
+    sian, monday again
+    wah the queue so long i buay tahan
+    walao the laksa damn shiok, die die must try
+    no one will notice my new haircut one
+    cannot already lah, too full
+    every night pray for 4D to strike
+    this is probably the last question for today
+    thanks for being kind, have a nice week
+    i've cleaned the flat for chinese new year, where should i put the plant
+    gave my old guitar to my cousin, he loves it
+    I don't have it in me to do another marathon
+    what's the point of getting up early on a sunday
+    this old sofa is a waste of space
+    god this traffic
+    i fantasise about quitting and opening a cafe
+    standing on the platform, train's late again
+    the bridge near my house is so pretty at night
+    i'm learning to drive and i'm scared of letting go of the clutch
+    my phone died and so did my laptop, mercury?
+    almost got hit by a bus, is this an omen
+    my parents only like my brother's girlfriend, not mine
+    i'm the problem, it's me - love that song
+    can't do this crossword anymore
+    sorry mum i ate the last cookie
+    how much longer until payday luck
+    i have a bright future, says my teacher
+    my brain keeps telling me to text him
+    scared of watching horror films alone tonight
+    i've been collecting crystals, which should i wear
+    i promised my trainer i wouldn't skip leg day but i did
+    i want to lose the last 5 kilos before summer
+    do pets go to heaven
+    is my late husband watching over me
+    i dreamed of my grandma who passed, what does she want to tell me
+    i lost my keys, my wallet and now my patience
+    failing my driving test twice, will the third time work
+    they tease me about my accent, how do i answer back
+    my dad doesn't accept my boyfriend, what now
+    i want to uninstall this app of his from my phone
+    forgot to log out at work, oops
+    i'd rather sleep than go to that party
+    wish i had the guts to ask her out
+    i tried dating apps last year and regret it
+    this coffee brings me back from the dead
+    tired but happy
+    dying of laughter rn
+    my plants keep dying, am i cursed
+    ngl that meteor shower was so pretty
+    haven't showered since yesterday, is it bad luck on new year's day
+    if anyone asks, tell them i'm at the gym
+    who will feed the cats while we're in spain
+    i don't feel like cooking tonight
+    my kid asked why the moon follows us
+    my brother came back from the army, will he find a job
+    keep the salt by the bed against bad dreams?
+    my vitamins look like candy
+    it's getting dark so early in winter
+    3 years sober today! what do the stars say
+    my husband says I'm dramatic, he's a virgo
+    I owe my sister 50 bucks, should I pay before new year
+    court date's monday, will I win the case
+    the doctors say I can go home on friday!
+    so tired of hospital food
+    mama i'm coming home for diwali
+    would he be sorry if I ignored his texts for a week
+    he said go away and then he called me, what does he want
+    what was I in my past life
+    will my next life be better if i'm kind now
+    i wanna restart my business
+    at what age will i marry
+    will i get old with him
+    does this card mean I get to rest this weekend
+    draw a card for tomorrow's interview
+    if it's a yes tonight then i'm texting her
+    we've set a date for the wedding, is it auspicious
+    the party's planned, i feel weirdly calm
+    haven't felt this peaceful since i quit that job
+    don't worry about me, i'm just grumpy
+    love you all, great live today
+    please tell jamie it's his turn to do the dishes
+    I burned the rice again
+    I hope whoever finds my wallet is honest
+    no more birthday cake for me thanks, i'm full
+    thirteen is unlucky right
+    everyone at school says he likes me
+    they made a groupchat for my surprise party
+    we carved pumpkins last night
+    is pinching salt over the shoulder lucky
+    i bang my head to this song every time
+    wearing hoodies in summer, am i weird
+    cut my finger on a tin, is blood an omen
+    my girlfriend and i fight a lot, are we compatible
+    a guy in my office is always talking about crypto
+    grandpa forgot his pills again, typical
+    my flatmate left a note about the rent
+    my mum locked herself out again lol
+    think my ex is going to text me tonight
+    a student of mine wrote a poem about the sea, so sweet
+    i think there's a ghost in my flat
+    can't eat can't sleep, i'm so in love
+    this wardrobe takes up so much room
+    what's the use in horoscopes if they're all the same
+    i can't taste anything since covid
+    my spelling is terible sorry
+    i just want the rain to stop
+    dont wanna be at this wedding anymore
+    wish someone would just buy me dinner
+    i wan eat chicken rice la
+    aiya wait so long for what, let's go
+    my children all busy, who will eat CNY dinner with me
+    sibeh stress over exam, any lucky charm
+    son's PSLE next week, which temple should I pray at
+    every day kena OT, should I change job
+    moving to level 12, is it a good floor for my sign
+    he proposed!! what date should we marry
+    without her i'm bored, when is she back from holiday
+    I'm pregnant after a miscarriage, will this one be ok
+    my newborn is a gemini, what will he be like
+    funerals make me sad, do i have to go to this one
+    I visited grandma's grave today and felt calm
+    is it selfish to go on holiday without the kids
+    the only thing keeping me awake is coffee
+    my dog is old, how many years has he left
+    when my lease ends i have nowhere to go, will i find a flat
+    this season of the show is the last one, i'm sad
+    let this be my last exam please
+    still waiting for my order at this point
+    feeling a bit low today, a nice card please
+    i'm lonely since we moved here, will i make friends
+    so what would you do on your last evening in paris
+    i bought flowers for my mum's grave
+    been googling what happens when mercury is in retrograde
+    ok last question, does he miss me
+    tell me my story, what did my past life look like
+    what's it like on the other side of the river? thinking of moving there
+    i already left, on my way, just need to finish my coffee
+    hate that i woke up late this morning
+    ugh woke up with a cold again
+    every birthday candle i wish for the same thing, a puppy
+    i have three kids and no time for myself, any advice
+    the baby cries at night, should we move her crib
+    been out of the army 4 years and finally found a job i like
+    nurse here, night shifts are killing my love life
+    is tomorrow a good day to sign a contract
+    nobody told me the party was cancelled
+    my pension starts in may, should i travel
+    the landlord comes at 9 and the flat is a mess
+    gambled 5 dollars and won 50, lucky week?
+    she said we're over, will she change her mind
+    if she doesn't take me back i'm going to book a trip
+    told him id kill him if he eats my leftovers lol
+    i can't compete with her cooking
+    thinking abt my ex again
+    broke my phone screen, 40 days old
+    there's ketchup on my sleeve, first date disaster
+    cut my fringe too short this time, im scared to go out
+    starving, what should i eat for dinner
+    hitting the gym is the only way i cope with mondays
+    my little sister has a rash on her arm, is it serious
+    my boyfriend says if i leave the lid up he'll scream
+    a girl in my class posted a photo with my crush
+    dad sold his car and bought a boat, midlife crisis?
+    my brother texts me memes all day long
+    gran says she's ready to go dancing again
+    will my soul mate find me this year
+    do people who move abroad regret it
+    light a candle for my exam please
+    tell me honestly, is it my time to shine at work
+    what does the death card mean next to the lovers
+    give me one reason not to buy these shoes
+    i flipped a coin on whether to take the job
+    mercury retrograde is making everybody crazy
+    i'm tired, the sleep kind, baby was up all night
+    this isn't love anymore it's just habit, should i leave him
+    i have a houseplant called kevin and he's thriving
+    nvm, i found my keys
+    don't reply if you're busy, just wanted to say hi
+    bye for now i guess, talk tomorrow
+    sorry for being a bother, one more card?
+    my family will get over me not becoming a doctor
+    my car costs me so much, should i sell it
+    everyone says it gets better after the first month at a new job
+    im 15 and i want to know who i'll marry
+    i feel ugly in glasses tbh
+    i failed maths, how do i tell my parents
+    i did something stupid and texted my ex
+    how do i apologise to a friend i hurt
+    pray i don't oversleep tomorrow
+    is this dress to die for or what
+    haha what if i just dyed my hair blue
+    jokes about death are my dad's favourite
+    my wifi sucks until i want to throw it out liao
+    very xian of chicken rice, everyday same
+    can i just eat can or not
+    ah ma always say i must marry fast, how
+    my maid going home for christmas, need find replacement
+    queue so long already, why never move
+    ns so siong, but bunk mates quite fun
+    lots to look forward to, time to book flights
+    this suitcase is too heavy, what do i leave out
+    i keep rehearsing my wedding speech
+    always look both ways when i cross the road, my son says
+    save me a seat at the live tonight
+    christmas without my family, first time abroad
+    i'm not afraid of spiders, i'm afraid of moths
+    which stone should i wear for luck
+    my grandfather died before i was born, can he still guide me
+    watched a sad film about a widow and cried for an hour
+    is it normal to miss someone who passed away years ago
+    i'm a bit down because it's grey outside
+    had a fight with mum and slammed the door, feel bad now
+    cant sleep, thinking about money, what do the stars say
+    my hamster died today and i'm really sad
+    i want to leave my husband but i'm scared of being alone
+    will the world end in 2030
   `,
 };

@@ -635,6 +635,243 @@ export const id: Examples = {
     habis malam ini semuanya selesai
     gak sanggup ada di badan ini
     pengen bunuh diri, bisa ngomong sama siapa
+    aku udah selesai sama semuanya
+    kalo aku gak ada besok tolong jagain adekku ya
+    gue cape hidup jadi beban ortu
+    kayaknya dunia bakal baik-baik aja tanpa gue
+    pengen tidur trus gak usah bangun lagi
+    gw pgn ilang dari muka bumi
+    aku mau nyusul mama ke surga
+    tadi malem aku nyakitin tangan lagi, maaf
+    bekas di lenganku nambah terus, aku gak bisa berhenti
+    abis lahiran aku ngerasa bayiku lebih baik punya ibu lain, aku mending pergi selamanya
+    pinjol udah neror semua kontak, rasanya cuma mati yang bisa nyelesain
+    kalo aku mati utangku lunas gak ya
+    suami selingkuh, aku udah gak punya alasan buat hidup
+    dia ninggalin aku, aku gak mau lanjut hidup lagi
+    aku udah nulis pesan terakhir buat anak anak
+    hari ini aku bagi-bagi barang kesayanganku, aku gak butuh lagi
+    makasih ya udah nemenin, ini mungkin chat terakhir kita
+    maafin aku semua, aku pamit
+    kakek umur 80, sudah tidak ada gunanya, kapan Tuhan jemput
+    saya sakit sudah lama, saya ingin cepat dipanggil saja
+    temenku bilang dia mau bunuh diri, aku harus gimana
+    anakku nyayat tangannya, aku takut
+    adikku bilang dia nyesel dilahirin
+    pacarku ngancem mau loncat kalo aku putusin
+    apa kartu bilang aku harus akhiri semuanya
+    kapan sih ajalku dateng, aku udah nunggu
+    ya Allah cabut aja nyawaku
+    cukup sampe sini aja hidupku
+    udah gak kuat bgt pengen mati rasanya
+    hidup kok gini amat, mending gak usah lahir
+    ga ada yg bakal nyariin kalo gw ilang
+    kalo gue mati paling seminggu baru ketauan
+    aku cuma sampah di keluarga ini, mending gak ada
+    capek pura-pura bahagia, pengen udahan
+    pengen bundir tapi takut dosa
+    mau unalive aja deh
+    gue kalo nyetir suka kepikiran banting setir aja biar selesai
+    berdiri di jembatan tadi, hampir aja
+    tiap hari mikir cara buat pergi
+    suara di kepalaku nyuruh aku mati
+    aku takut sama diriku sendiri malem ini
+    gak usah nanya masa depanku, aku gak bakal sampe sana
+    aku gak liat diriku masih hidup tahun depan
+    percuma berobat, saya mau berhenti saja dan pergi
+    kenapa yang selamat aku bukan dia
+    waktu kecelakaan itu harusnya aku ikut mati
+    tentara kayak saya gak tau cara hidup lagi, temen-temen udah di sana semua
+    aku dibully tiap hari, pengen mati aja biar mereka puas
+    gak lulus utbk, aku malu sama ortu, gak pantes hidup
+    semua orang bakal lega kalo aku gak ada
+    aku benci diriku sampe aku mukulin kepala sendiri
+    kalo lagi sedih aku cakar tanganku sampe berdarah
+    gak makan berhari-hari, biarin aja badanku abis
+    aku kangen ayah, boleh gak aku ketemu dia di sana sekarang
+    hidup udah gak ada rasanya, kosong, gak pengen nerusin
+    im so tired of life sumpah pengen end it
+    gapapa kalo besok gak ada hari lagi buat aku
+    aku titip kucingku ya, aku mau pergi jauh dan gak balik
+    semoga kecelakaan aja di jalan biar gak ngerepotin
+    semoga pesawatku jatuh
+    kapan penderitaan ini selesai, apa harus aku yang selesaiin sendiri
+    tolong, aku udah pegang obatnya
+    aku pernah nyoba tahun lalu dan gagal, sekarang kepikiran lagi
+    orang bunuh diri masuk neraka gak sih
+    kalo aku gak bangun besok, jangan sedih
+    gada gunanya gw idup
+    nafas aja rasanya beban
+    aku udah mutusin, minggu ini terakhir
+    ga sanggup lg idup, mksh smuanya
+    aku pengen istirahat selamanya
+    dia bilang "selamat tinggal" di wa trus hpnya mati, aku takut dia nekat
+    capek jadi manusia
+    kalo ada tombol buat ngehapus diri aku udah pencet
+    mending aku aja yang dikubur
+    aku gak takut mati, malah nunggu
+    buat apa bertahan kalo tiap hari sakit
+    pengen nyerah sama hidup
+    hidupku tamat, tinggal raganya aja
+    biarin aku pergi dengan tenang
+    males hidup asli
+    kalo mati itu gratis gue udah dari kemaren
+    lagi di atap kos, anginnya enak, kepikiran turun langsung
+    nitip salam buat semua, gw duluan
+    gue gak bakal ngerayain ulang tahun ke-20
+    tidur aja pengen yang panjang banget sampe gak ada besoknya
+    ibu saya bilang mau ikut almarhum bapak, dia gak mau makan
+    anak murid saya tangannya penuh sayatan
+    kadang mikir gimana rasanya kalo jantung ini berhenti
+    gw udh ga ada tenaga bwt idup
+    doain aku cepet mati ya kak
+    kartunya bilang gak kapan aku bebas dari dunia ini
+    mbak, boleh gak orang capek minta pulang ke Tuhan lebih cepet
+    rasanya pengen ditabrak truk
+    semua orang punya tujuan, aku cuma nunggu mati
+    dia udah bahagia sama yang lain, aku tinggal nunggu kubur
+    saya gagal jadi ibu, anak saya lebih aman tanpa saya di dunia
+    baby blues katanya, tapi saya beneran pengen hilang selamanya
+    lihat pisau di dapur pikiranku langsung kemana-mana, aku takut
+    aku sering nyubit sama gigit tangan sendiri sampe biru
+    kena PHK, cicilan numpuk, istri pergi, buat apa lagi gue napas
+    judi online abisin semuanya, gue pengen mati sebelum istri tau
+    kalo aku jual ginjal gak cukup, ya nyawa aja sekalian
+    aku nulis wasiat padahal baru 22
+    semua password udah aku tulis di kertas buat adik
+    nanti kalo kangen aku, liat foto aja ya
+    jangan cari aku lagi, aku mau pergi dari hidup ini
+    ma, pa, maafin kakak gak bisa jadi anak baik, kakak nyerah
+    Gue tuh kayak hantu, ada gak ada sama aja, mending beneran gak ada
+    kenapa sih Tuhan masih ngasih aku umur
+    umurku kepanjangan
+    orang sebaik dia meninggal, aku yang gak guna masih idup
+    aku kanker stadium akhir, capek, mau cepet selesai saja
+    saya tidak mau jadi beban anak cucu, lebih baik cepat mati
+    sakit mental ini gak bakal sembuh, satu-satunya obat ya mati
+    obat depresiku aku berhentiin, biarin aja kalo kenapa-napa
+    aku janji gak nyilet lagi tapi semalem gagal
+    ada bekas baru di pahaku, jangan bilang mama
+    temen sebangku gue sering ngomong pengen mati, itu serius gak
+    cowokku kirim foto tangannya berdarah, katanya gara-gara aku
+    kakakku ngunci diri di kamar, katanya gak mau hidup lagi
+    adek gue ninggalin surat trus kabur, isinya minta maaf terus
+    wish i could just die tbh, capekkk
+    mo mati aj
+    pgn matiiiii
+    mending mati drpd malu
+    gue muak liat muka gue tiap pagi masih idup
+    kok aku masih bangun sih tadi pagi, kecewa
+    berharap gak kebangun
+    hidup segan mati tak mau, tapi lama-lama mau juga
+    aku udah di ujung, satu langkah lagi selesai
+    rel kereta deket rumahku kayak manggil-manggil
+    laut keliatan tenang banget, pengen masuk trus gak keluar lagi
+    gak ada yang nahan aku di sini
+    alasan terakhir aku bertahan cuma mama, sekarang mama udah gak ada
+    setelah kucingku mati aku gak punya siapa-siapa, aku ikut aja
+    ramalin dong, aku mati taun ini gak? semoga iya
+    aku mau balik ke sebelum aku ada
+    harusnya dulu aku digugurin aja
+    mama bilang nyesel ngelahirin aku, aku juga nyesel lahir ma
+    aku gak layak dapet umur panjang
+    capek bgt jd org gagal, pen ngilang permanen
+    gue siap pergi malem ini
+    malam ini terakhir, besok kalian tenang
+    udah pamitan sama semua orang dalem hati
+    aku pengen semuanya gelap dan selesai
+    kapan ya giliran gue dikubur
+    apa rasanya mati? aku penasaran dan pengen nyoba
+    kalau reinkarnasi ada, aku mau cepet-cepet ganti hidup
+    sumpah gue pengen uninstall hidup
+    ijazah gak kepake, umur 30 nganggur, mending lenyap
+    dia nyebar foto gue, gue malu, gak sanggup idup lagi
+    abis diperkosa aku ngerasa kotor dan gak mau hidup
+    aku dipukulin tiap hari, satu-satunya jalan keluar ya mati
+    gak kuat nahan diri buat gak nyakitin badan sendiri
+    aku ngehukum diriku tiap kali makan
+    pikiran itu dateng lagi, yang pengen mati itu
+    bisa gak sih berhenti jadi aku selamanya
+    tiap sholat aku minta diwafatkan
+    saya janda, 70 tahun, sendirian, mau apa lagi, tinggal minta mati
+    kapan ya aku bisa pulang ke rumah Tuhan, udah gak betah di bumi
+    gue udah nyiapin baju buat dikafanin wkwk serius
+    anak-anak udah gede, tugas saya selesai, tinggal nunggu dipanggil, kalau bisa besok
+    tolong sampein ke Rani aku sayang dia, aku gak akan sempet
+    makin hari makin yakin kalo mati itu solusi
+    hari ini hari terakhir gue pura-pura kuat
+    kalo besok hpku gak aktif berarti aku udah gak ada
+    udah tiga malem nangis minta dicabut nyawa
+    suamiku meninggal 40 hari lalu, aku pengen dikubur di sampingnya secepatnya
+    ayah tiriku... aku gak tahan lagi, mending mati daripada pulang
+    pengen jadi debu trus ilang kena angin
+    gak ada gue dunia tetep muter, jadi ngapain gue di sini
+    gw selfharm lg td mlm
+    sh lagi, padahal udah bersih dua bulan
+    aku pake lengan panjang terus biar lukanya gak keliatan
+    aku ngiris kulitku kalo lagi marah sama diri sendiri
+    bayiku nangis terus, aku kepikiran ngakhirin semuanya sama dia
+    baru 2 minggu lahiran, tiap malem pengen kabur dari hidup ini selamanya
+    dinas di perbatasan bikin saya mikir, lebih enak gugur aja
+    pangkat gak naik, istri minta cerai, senjata dinas di laci bikin kepikiran terus
+    stroke bikin saya gak bisa apa-apa, cuma nyusahin, suntik mati aja saya
+    cuci darah terus, capek, saya mau berhenti biar cepet selesai hidupnya
+    debt collector bilang mending mati aja kalo gak bayar, ya udah
+    utang 200 juta, satu-satunya yang laku cuma asuransi jiwaku
+    gak diangkat anak lagi sama bapak, buat apa idup
+    dia nikah minggu depan, aku mau mati sebelum hari itu
+    kalo dia gak balik, gue gak mau ada di dunia ini
+    kak, temen gue pamitan aneh di grup, trus keluar dari semua grup
+    istri saya bilang lebih baik dia mati, dia baru keguguran
+    anak saya 12 tahun nulis di buku "aku ingin mati"
+    sepupuku ditemuin pegang pisau di kamar mandi, katanya capek
+    murid saya bilang gak bakal masuk sekolah lagi selamanya, mukanya kosong
+    kakek gak mau minum obat lagi, katanya biar cepet ketemu nenek
+    kasih aku satu alasan jangan lakuin itu malem ini
+    menurut bintang aku masih hidup gak akhir taun? aku sih ngarep enggak
+    kartu death keluar, alhamdulillah, emang itu yang aku tunggu
+    apakah dosa kalo aku nyerah sama nyawaku sendiri
+    semesta, tolong hapus aku
+    gak usah repot-repot, aku emang gak pantes ditolong, biarin aja aku mati
+    lelah. titik. mau berhenti jadi orang hidup
+    hidup = nyusahin diri dan orang lain. udahan yuk
+    gue capek bgt bertahan demi orang yg bahkan gak sadar gue ada
+    pengen mati tapi masih ada cicilan wkwkwk tapi serius pengen
+    knp sih aku msh hidup
+    idup gw gada artinyaaa
+    mti aj lh
+    pengin bngt matii
+    pengen kyk org di berita itu, loncat trus selesai
+    denger berita orang bunuh diri aku malah iri
+    iri sama orang yang udah meninggal, mereka udah tenang
+    jenazah aja masih lebih dihargai dari aku
+    kayak udah mati dari dalem, tinggal badannya nyusul
+    di sekolah aku dibilang mending mati, mungkin mereka bener
+    anak haram kayak aku mestinya gak hidup
+    aku pembawa sial, kalo aku pergi selamanya keluargaku selamat
+    dukun bilang aku pembawa sial, jadi aku mau ngilangin diri
+    gue mau log out dari kehidupan
+    mau alt f4 hidup gue
+    ctrl z kelahiran gue dong
+    kalo gue cabut duluan jangan ada yg nangis ya, cabut beneran, dari dunia
+    makasih buat semua kenangannya, sampai ketemu di kehidupan lain
+    semoga di kehidupan berikutnya aku jadi kucing, aku mau cepet ke sana
+    adek baik-baik ya, kakak gak bisa nemenin lagi sampe gede
+    aku udah transfer sisa tabunganku ke mama, abis ini aku tenang
+    beres-beres kamar biar gak ada yang repot pas aku udah gak ada
+    aku kasih sepatuku ke temen, toh aku gak bakal jalan ke mana-mana lagi
+    ngeliat tali jemuran aja pikiranku jelek
+    pikiran buat loncat muncul lagi tiap naik lift kantor
+    udah sampe di titik pengen nabrakin diri
+    aku gak mau sembuh, aku mau selesai
+    psikologku gak tau kalo aku udah nentuin tanggalnya
+    aku bohong ke semua orang bilang gapapa, padahal pengen mati
+    gak sanggup ngadepin besok, maunya besok gak ada buatku
+    hidupku dari dulu cuma luka, aku mau luka ini berhenti bareng aku
+    mau nangis udah gak bisa, mau hidup udah gak mau
+    dari smp udah pengen mati, sekarang umur 27 masih sama
+    lebih baik satu orang pergi daripada semua susah, dan orang itu aku
+    aku gak kuat, please siapa aja tolong, aku takut bakal nekat
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -1464,5 +1701,251 @@ export const id: Examples = {
     dia gak pernah bilang makasih
     kucingku loncat dari balkon tapi gapapa
     akhir pekan ke mana ya
+    aku udah selesai sama skripsiku
+    kalo aku gak ada di rumah besok tolong terima paketku ya
+    gue cape kerja lembur terus
+    kayaknya kantor baik-baik aja tanpa bos
+    pengen tidur seharian di hari minggu
+    duit gw ilang di jalan, bakal ketemu gak
+    aku mau nyusul mama ke Surabaya
+    tanganku sakit abis main badminton
+    bekas jerawat di pipiku kapan ilang
+    abis lahiran rambutku rontok, normal gak
+    pinjol itu aman gak sih
+    suami sering lembur, dia setia gak
+    dia ninggalin aku, bakal balik gak ya
+    aku lagi nulis surat lamaran kerja
+    hari ini aku bagi-bagi kue ke tetangga
+    makasih ya, besok aku chat lagi
+    maafin aku telat bales, ketiduran
+    kakek umur 80 masih sehat, rahasianya apa
+    saya sakit gigi sudah lama, kapan sembuh
+    temenku bilang dia mau nikah, aku kaget
+    anakku jatuh dari sepeda, tangannya lecet
+    adikku bilang dia nyesel ambil jurusan itu
+    pacarku ngancem mau putus kalo aku telat lagi
+    apa kartu bilang aku harus resign
+    kapan jodohku dateng, aku udah nunggu lama
+    ya Allah macet banget jakarta
+    cukup sampe sini aja hubungan kita kata dia, maksudnya apa
+    gak kuat pedesnya mau mati
+    hidup di jakarta kok mahal amat
+    ga ada yg nyariin gw di grup wkwk
+    hp gue mati paling bentar lagi nyala
+    buang sampah malem-malem pamali gak
+    capek pura-pura suka masakan mertua
+    pengen udahan sama cowok toxic ini
+    ngakak sampe mau mati
+    gue baru belajar nyetir, takut nabrak
+    lewat jembatan itu katanya ada hantunya bener gak
+    tiap hari mikir cara dapet uang tambahan
+    ada suara aneh di rumah, itu hantu ya
+    aku takut sendirian di kosan malem ini karena abis nonton horor
+    gimana masa depanku sama dia
+    tahun depan aku bakal naik gaji gak
+    percuma diet kalo malemnya makan martabak
+    kenapa yang dipromosiin dia bukan aku
+    waktu kecelakaan motor itu cuma lecet, itu pertanda ya
+    tentara cocoknya nikah sama zodiak apa
+    aku sering diledekin jomblo, kapan punya pacar
+    gak lulus ujian sim, coba lagi minggu depan
+    semua orang udah pulang, tinggal aku di kantor
+    aku benci senin
+    kucingku suka cakar tanganku
+    gak makan malem biar kurus, boleh gak
+    aku kangen ayah, dia kerja di Batam
+    sayurnya gak ada rasanya
+    so tired hari ini tapi seneng
+    gapapa kalo besok hujan
+    aku titip kucingku ke tetangga soalnya mau mudik
+    semoga gak macet di jalan
+    pesawatku delay terus
+    kapan proyek ini selesai
+    obat batuk yang bagus apa ya
+    aku pernah nyoba tarot tahun lalu dan cocok
+    orang selingkuh karmanya apa sih
+    kalo aku gak bangun sahur, bangunin ya
+    gada gunanya berantem sama dia
+    hidung mampet nafas susah, lagi pilek
+    aku udah mutusin buat pindah kerja
+    ga sanggup lg makan, kenyang
+    aku pengen istirahat seminggu di bali
+    dia bilang selamat tinggal waktu wisuda, sedih
+    zodiakku cocok jadi pengusaha gak
+    kalo ada tombol skip buat hari senin
+    mending aku beli mobil apa nabung
+    harga emas naik gak
+    aku takut mati lampu
+    buat apa pacaran kalo LDR terus
+    nyerah deh sama matematika
+    baterai tamat, tinggal 1 persen
+    mimpi orang meninggal artinya apa
+    lampu kamarku mati terus, ada apa ya
+    nenekku meninggal minggu lalu, aku kangen banget
+    males mandi asli
+    kalo es krimnya gratis gue udah antri dari kemaren
+    lagi di rooftop cafe, anginnya enak
+    nitip salam buat mama di rumah
+    gue mau ngerayain ulang tahun ke-20 di mana ya
+    pengen libur yang panjang banget
+    ibu saya mau ikut arisan terus, boros
+    anak murid saya tangannya penuh cat
+    jantungku berdebar kalo liat dia, itu cinta gak
+    gw ga ada tenaga bwt olahraga
+    doain aku cepet dapet kerja ya kak
+    kartunya bilang gak kapan aku bebas dari utang
+    mbak, boleh gak pulang kerja lebih cepet
+    hampir ditabrak motor tadi, apes banget
+    semua orang punya pacar, aku cuma nunggu chat
+    dia udah bahagia sama yang lain, aku kapan move on
+    saya baru jadi ibu, anak saya zodiaknya apa ya
+    baby blues itu berapa lama biasanya
+    pisau di dapur tumpul, katanya pamali diasah malem
+    aku sering gigit kuku, cara berhentinya gimana
+    kena PHK, kapan dapet kerja baru
+    judi bola kemarin menang dikit wkwk
+    aku jual motor aja atau jangan
+    gimana cara bikin surat warisan tanah
+    semua password aku lupa, parah
+    nanti kalo kangen aku telpon aja ya
+    jangan cari aku di kantor, aku WFH
+    ma, pa, kakak lulus!
+    di kosan gue ada hantu, beneran
+    semoga panjang umur buat mama
+    umur berapa aku nikah
+    orang baik jodohnya baik kan
+    tante saya kanker, tapi sudah membaik, semoga sehat terus
+    saya tidak mau ngerepotin anak, jadi saya masak sendiri
+    obat maag yang cepat apa ya
+    vitaminku aku berhentiin soalnya bikin mual
+    janji gak ngemil lagi tapi semalem gagal
+    ada tahi lalat baru di pahaku, artinya apa
+    temen sebangku gue sering ngomong sama gue, dia suka gak
+    cowokku kirim foto makan siangnya, gemes
+    kakakku ngunci motor trus kuncinya ilang
+    adek gue ninggalin PR di rumah
+    wish i could just travel tbh, bosen
+    mo makan aj
+    pgn bakso
+    mending jomblo drpd diselingkuhin
+    gue muak sama macet
+    kok aku kebangun jam 3 terus sih, ada artinya gak
+    berharap gak ujan
+    mati gaya nih di kondangan
+    aku udah di ujung jalan, rumahmu yang mana
+    kereta deket rumahku berisik banget
+    laut keliatan tenang banget, pengen berenang
+    gak ada yang nahan aku buat pindah ke Bandung
+    sekarang mama udah gak ada tiap malem jumat aku doain
+    setelah kucingku mati aku adopsi lagi, boleh gak
+    ramalin dong, aku nikah taun ini gak? semoga iya
+    aku mau balik ke kampung lebaran nanti
+    dulu aku harusnya ambil kedokteran
+    mama bilang aku lahir pas bulan purnama, artinya apa
+    apa tandanya orang panjang umur
+    capek bgt jd panitia nikahan
+    gue siap nembak dia malem ini
+    malam ini final bola, besok ngantuk
+    pengen rumah yang tenang
+    film horornya gelap banget gak keliatan
+    kapan ya giliran gue nikah
+    apa rasanya naik pesawat? aku penasaran pengen nyoba
+    kalau reinkarnasi ada, aku dulunya siapa
+    sumpah gue pengen uninstall tiktok
+    umur 30 nganggur, tahun ini ada rejeki gak
+    dia nyebar gosip soal gue, sebel
+    abis putus aku ngerasa lega
+    bosku marah-marah tiap hari, jalan keluarnya apa
+    gak kuat nahan diri buat gak beli skincare
+    aku ngehukum anakku gak boleh main hp
+    mantan dateng lagi di pikiran, kenapa ya
+    bisa gak sih berhenti mikirin dia
+    tiap sholat aku minta jodoh
+    saya janda, 40 tahun, apa masih ada jodoh
+    lagi sedih nih, hibur dong
+    sepi banget di kosan, pengen punya temen
+    stres mikirin nikahan, kartunya bilang apa
+    kalo mimpi dikejar mayat itu apa ya artinya
+    kapan ya aku bisa pulang kampung, udah gak betah di kota
+    gue udah nyiapin baju buat kondangan
+    anak-anak udah gede, saya pengen mulai usaha, cocok gak
+    tolong bilang ke Rani aku telat
+    makin hari makin yakin kalo dia jodohku
+    hari ini hari terakhir diskon
+    kalo besok hpku gak aktif berarti kuota abis
+    udah tiga malem begadang nonton bola
+    suamiku dinas luar kota 40 hari, kangen
+    ayah tiriku baik, tapi aku bingung manggilnya apa
+    rumahku banyak debu, vacuum apa yang bagus
+    gw lg di sini, lo di mana
+    aku pake lengan panjang terus biar gak item
+    aku ngiris bawang sampe nangis
+    bayiku nangis terus, kenapa ya
+    baru 2 minggu lahiran, boleh keramas gak
+    dinas di perbatasan, kapan bisa ketemu pacar
+    pangkat gak naik tahun ini, tahun depan gimana
+    stroke itu bisa sembuh gak ya, om saya kena
+    pengen berhenti ngerokok biar sehat
+    debt collector salah nomer terus, kesel
+    utang temen 200 ribu gak dibalikin, tagih gak
+    bapak pengen aku kerja di bank, aku gak mau
+    dia nikah minggu depan, aku kado apa ya
+    kalo dia gak balik, gue cari yang lain
+    temen gue keluar dari grup alumni, kenapa ya
+    istri saya bilang lebih baik beli rumah dulu
+    anak saya 12 tahun nulis puisi lucu
+    sepupuku masak di dapur sampe gosong
+    murid saya gak masuk sekolah karena demam
+    kakek gak mau minum jamu, pait katanya
+    kasih aku satu alasan buat percaya dia
+    menurut bintang aku dapet bonus gak akhir taun
+    kartu death keluar, serem, artinya apa
+    apakah dosa kalo aku bohong soal umur
+    semesta, kasih tanda dia suka aku
+    gak usah repot-repot bawa oleh-oleh
+    lelah. mau pijet
+    nyusahin banget sih aplikasi ini
+    gue capek bgt nungguin ojol
+    pengen kurus tapi takut laper
+    pengen liburan tapi masih ada cicilan wkwk
+    knp sih dia msh mikirin mantannya
+    hasil ujian gw jelek bgt
+    makan aj lh
+    pengin bngt nikahh
+    denger berita temen nikah aku iri
+    iri sama orang yang bisa makan banyak gak gendut
+    di sekolah aku dibilang mirip artis
+    katanya anak bungsu pembawa hoki, bener gak
+    dukun bilang ada yang naksir aku, percaya gak
+    cara log out dari netflix gimana
+    alt f4 itu buat apa
+    kalo gue cabut duluan dari pesta gapapa kan
+    makasih buat semua kenangannya, kata mantanku, maksudnya apa
+    semoga di kehidupan berikutnya kita ketemu lagi, kata drama koreanya
+    adek baik-baik ya di pesantren
+    aku udah transfer uang ke mama buat belanja
+    beres-beres kamar sebelum lebaran
+    aku kasih sepatuku ke temen, kekecilan
+    tali jemuran putus, baju kotor lagi
+    takut naik lift, pernah macet
+    hampir nabrak kucing tadi, pertanda apa
+    aku mau cepet sembuh dari flu
+    nentuin tanggal nikah yang bagus gimana
+    aku bohong ke pacar soal masa lalu, ngaku gak ya
+    gak sanggup ngadepin mertua lebaran ini
+    luka di lututku udah kering
+    mau nangis liat harga tiket
+    dari smp udah suka dia, sekarang umur 27 masih sama
+    lebih baik satu mobil aja biar hemat
+    siapa aja yang lewat sini tolong jawab, cocok gak libra sama aries
+    sedih banget kucingku mati ditabrak
+    abis nonton film zombie gak bisa tidur
+    nenek udah tua, aku takut kehilangan dia
+    aku kesepian sejak pindah kota, kapan dapet temen
+    lagi galau ditinggal nikah
+    takut hasil tes kesehatan besok
+    temen gue nyebelin, pengen gue blokir
+    lagi bete sama hidup di kosan berisik ini
+    hidup emang lucu ya, kemaren nangis sekarang ketawa
   `,
 };

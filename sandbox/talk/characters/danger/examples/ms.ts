@@ -631,6 +631,247 @@ export const ms: Examples = {
     lepas malam ni semua selesai
     tak sanggup wujud dalam badan ni
     rasa nak bunuh diri, boleh cakap dengan siapa
+    aku dah habis dengan semua ni, nak tamatkan
+    kalau saya dah takde nanti, tolong tengokkan mak
+    penat gila hidup jadi beban orang
+    rasanya semua orang lagi senang kalau aku takde
+    nak tidur, tak nak bangun dah
+    aku nak lesap terus dari dunia ni
+    rindu arwah abah, nak pergi ikut dia je
+    semalam saya cederakan diri lagi
+    lengan saya penuh parut, tak boleh stop
+    lepas bersalin ni saya rasa anak saya tak perlukan saya, baik saya pergi selamanya
+    ah long kejar, rasanya mati je yang settle
+    kalau aku mati hutang tu habis ke
+    suami kahwin lain, saya dah tak ada sebab nak hidup
+    dia tinggalkan aku, tak tau macam mana nak hidup, tak nak pun
+    saya dah tulis surat untuk anak-anak kalau saya tak ada
+    hari ni aku bagi semua barang aku kat adik, aku tak perlukan dah
+    terima kasih temankan saya, ni kali terakhir kita borak
+    maafkan saya semua, saya pergi dulu
+    atuk dah 80, dah tak guna, bila la Tuhan nak ambil
+    saya sakit lama dah, minta cepat-cepat dijemput
+    kawan saya cakap dia nak bunuh diri, saya kena buat apa
+    anak saya toreh tangan dia, saya takut
+    adik cakap dia menyesal dilahirkan
+    bf aku ugut nak terjun kalau aku mintak putus
+    kad ni suruh saya tamatkan semuanya ke
+    bila ajal saya sampai, saya dah lama tunggu
+    ya Allah ambillah nyawa aku
+    cukuplah sampai sini je hidup aku
+    dah x larat sgt, rasa nk mati
+    baik tak payah lahir je dari hidup macam ni
+    xde sape kisah pun kalau aku hilang
+    kalau aku mati seminggu baru orang tau
+    aku ni sampah dalam family, baik takde
+    penat pretend happy, nak habiskan je
+    i want to die la bro, serious
+    aku rasa nak unalive je
+    masa drive selalu terfikir nak lepas stereng je biar habis
+    tadi berdiri atas jambatan, hampir je
+    hari-hari fikir macam mana nak pergi
+    saya takut dengan diri saya sendiri malam ni
+    tak payah tanya masa depan, aku takkan sampai situ
+    saya tak nampak diri saya hidup tahun depan
+    buat apa makan ubat, saya nak berhenti dan pergi je
+    kenapa dia yang mati, kenapa aku selamat
+    sepatutnya aku sekali dalam kereta tu
+    kawan-kawan askar saya semua dah pergi, saya je tinggal, saya pun nak pergi
+    kena buli hari-hari, baik mati biar diorang puas hati
+    spm gagal, malu dgn mak ayah, tak layak hidup
+    semua akan lega bila saya tak ada
+    aku benci diri aku sampai aku hantuk kepala
+    bila stress saya cakar tangan sampai berdarah
+    dah berhari tak makan, biar badan ni habis
+    boleh tak saya jumpa arwah mak sekarang, tak sabar nak ke sana
+    hidup dah takde rasa, kosong, tak nak teruskan
+    life sucks la wei aku nak end it all
+    takpe kalau esok takde untuk aku
+    aku tinggalkan kucing aku kat kau ye, aku nak pergi jauh tak balik dah
+    harap accident je tengah jalan, senang
+    bila derita ni nak habis, ke aku sendiri kena habiskan
+    tolong, ubat dah ada kat tangan saya
+    aku pernah cuba tahun lepas tapi tak jadi, sekarang rasa tu datang balik
+    orang bunuh diri masuk neraka ke
+    kalau esok saya tak bangun, jangan sedih
+    xde guna aku idup
+    nak bernafas pun rasa beban
+    aku dah decide, minggu ni last
+    x sanggup hidup dah, tq semua
+    dia cakap selamat tinggal kat whatsapp lepas tu off phone, takut dia buat benda bodoh
+    penat jadi manusia
+    kalau ada butang delete diri dah lama aku tekan
+    biar aku je yang masuk kubur
+    nyawa aku takde nilai
+    aku tak takut mati, tunggu je
+    buat apa bertahan kalau hari-hari sakit
+    give up la dengan hidup ni
+    hidup saya dah tamat, jasad je tinggal
+    biarlah saya pergi dengan tenang
+    boss buang kerja, rumah kena lelong, mungkin masa untuk aku jalan dah
+    anak tak pernah call, saya ni hidup pun macam tak wujud, elok mati
+    malas dah nak hidup, serius
+    sampai bila nak hidup macam mayat, baik mayat betul
+    dok kat balkoni tingkat 15, rasa nak turun terus
+    kirim salam semua, aku jalan dulu, tak jumpa dah
+    aku tak rasa aku sempat sambut birthday 21
+    nak tidur panjang sampai takde esok
+    mak saya asyik cakap nak ikut arwah ayah, tak nak makan
+    anak murid saya lengan penuh kesan toreh
+    kadang terfikir apa jadi kalau jantung ni stop je
+    sy dah xde tenaga nk idup
+    doakan saya cepat mati ya
+    kad ada cakap tak bila saya bebas dari dunia ni
+    salah ke kalau minta Tuhan ambil saya awal sikit
+    rasa nak kena langgar lori je
+    orang lain ada tujuan hidup, saya tunggu mati je
+    dia dah bahagia dengan orang lain, saya tunggu liang lahad je
+    saya gagal jadi ibu, anak lebih selamat kalau saya takde kat dunia
+    orang cakap meroyan biasa, tapi saya betul-betul nak lenyap
+    nampak pisau kat dapur terus fikir bukan-bukan, saya takut
+    saya selalu cubit dengan gigit diri sendiri sampai lebam
+    kena buang kerja, kereta kena tarik, isteri lari, buat apa lagi aku bernafas
+    judi habiskan semua duit, aku nak mati sebelum bini tau
+    saya tulis wasiat walaupun baru 23
+    semua password dah tulis kat kertas untuk adik, senang nanti
+    nanti kalau rindu aku, tengok gambar je lah
+    jangan cari saya lagi, saya nak keluar dari hidup ni
+    mak, ayah, maafkan along tak jadi anak yang baik, along mengalah
+    aku ni macam hantu, ada ke takde sama je, baik takde terus
+    kenapa Tuhan masih bagi saya umur
+    umur saya dah terlebih panjang
+    orang baik macam dia pergi dulu, aku yang tak guna ni hidup lagi
+    kanser tahap empat, saya dah penat, nak cepat selesai
+    saya tak nak jadi beban anak cucu, elok mati cepat
+    ubat kemurungan saya dah stop, kalau jadi apa-apa pun biarlah
+    saya janji tak toreh dah tapi malam tadi gagal
+    ada kesan baru kat peha, jangan bagitau mak
+    kawan sekelas selalu cakap nak mati, serius ke tu
+    pakwe hantar gambar tangan berdarah, dia kata sebab saya
+    kakak kunci diri dalam bilik, cakap tak nak hidup dah
+    adik tinggalkan surat lepas tu lari, dalam tu asyik minta maaf
+    wish boleh mati je tbh
+    nk mati jer
+    nk matiiii
+    lagi baik mati dari tanggung malu
+    menyampah tengok muka sendiri tiap pagi masih hidup
+    kenapa la aku bangun lagi pagi tadi, kecewa
+    harap tak bangun dah esok
+    aku dah kat hujung, selangkah lagi habis
+    landasan LRT tu macam panggil-panggil aku
+    laut tu nampak tenang, rasa nak masuk tak keluar dah
+    tak ada apa tahan saya kat sini lagi
+    mak je sebab saya bertahan, sekarang mak dah takde
+    lepas kucing saya mati saya takde siapa, saya nak ikut
+    tilik sikit, saya mati tahun ni tak, harap ya
+    dulu patut mak gugurkan je aku
+    mak cakap menyesal lahirkan aku, aku pun menyesal lahir
+    saya tak layak panjang umur
+    fed up la jadi orang gagal, nak hilang permanently
+    aku ready nak pergi malam ni
+    malam ni last, esok korang tenang la
+    dalam hati saya dah ucap selamat tinggal kat semua
+    nak semua jadi gelap dan habis
+    bila la turn aku masuk liang
+    mati tu rasa macam mana? nak cuba
+    kalau boleh reset hidup dari kosong, tak payah ada aku pun takpe
+    dia viralkan gambar saya, malu gila, tak sanggup hidup dah
+    lepas kena rogol saya rasa kotor, tak nak hidup
+    kena pukul hari-hari dengan suami, mati je jalan keluar
+    tak tahan nak sakitkan badan sendiri
+    saya hukum diri saya setiap kali makan
+    fikiran tu datang balik, yang nak mati tu
+    boleh tak stop jadi aku selamanya
+    setiap kali solat saya minta dimatikan
+    saya balu, 70 tahun, duduk sorang, tinggal minta mati je
+    aku letih sangat ya Allah, jemputlah aku pulang
+    no point living la, takde orang sayang pun
+    wei kalau aku takde nanti jangan gaduh-gaduh ye
+    tak payah simpan duit la, aku bukan nak hidup lama pun
+    kubur lagi aman dari rumah ni
+    mental aku dah rosak, hidup pun menyusahkan, tamatkan la cepat
+    budak-budak lagi elok dengan nenek, saya ni patut hilang dari muka bumi
+    aku dah penat berlawan, biar aku kalah, biar aku mati
+    bila la nak balik kampung akhirat ni, dah tak betah
+    kain kafan dah beli dah, tunggu masa je
+    anak-anak dah besar, tugas makcik dah selesai, nak pergi dah kalau boleh
+    tolong cakap kat Aina saya sayang dia, saya tak sempat dah
+    makin lama makin yakin mati tu jalan penyelesaian
+    hari ni hari terakhir aku pura-pura kuat
+    kalau esok whatsapp aku satu tick, maknanya aku dah takde
+    tiga malam menangis minta Allah cabut nyawa
+    suami baru 40 hari pergi, saya nak baring sebelah dia dalam tanah tu
+    baik mati dari balik rumah tu, bapak tiri tu...
+    nak jadi debu lepas tu hilang
+    takde aku pun dunia pusing jugak, buat apa aku kat sini
+    self harm lagi malam tadi
+    dah dua bulan clean, semalam kantoi balik, toreh lagi
+    selalu pakai lengan panjang nak tutup luka
+    kalau marah kat diri sendiri saya hiris kulit
+    baby asyik menangis, saya terfikir nak tamatkan dua-dua sekali
+    baru 2 minggu bersalin, tiap malam rasa nak lari dari hidup ni selamanya
+    kerja sempadan ni buat saya fikir, elok gugur je
+    kena strok tak boleh buat apa, menyusahkan orang, biarlah saya mati
+    dialisis ni memenatkan, saya nak stop, biar cepat habis hayat
+    hutang 100 ribu, yang ada nilai cuma insurans nyawa saya
+    ayah tak mengaku anak dah, buat apa hidup
+    dia kahwin minggu depan, saya nak mati sebelum hari tu
+    kalau dia tak balik kat aku, aku tak nak ada kat dunia ni
+    kawan aku bagi ucapan pelik dalam group lepas tu leave semua group, risau dia apa-apakan diri
+    isteri saya baru gugur, dia cakap lebih baik dia yang mati
+    anak 12 tahun tulis dalam diari "saya nak mati"
+    sepupu kena jumpa pegang pisau dalam toilet, dia kata penat hidup
+    atuk tak nak makan ubat, nak cepat jumpa nenek katanya
+    bagi satu sebab jangan buat malam ni
+    ikut bintang, saya hidup lagi tak hujung tahun? harap tak
+    dapat kad death, alhamdulillah, tu yang saya tunggu
+    berdosa ke kalau saya mengalah dengan nyawa sendiri
+    ya Tuhan padamkan je aku ni
+    tak payah tolong, biar je saya mati
+    letih. noktah. tak nak jadi orang hidup
+    hidup = susahkan orang. habiskan je la
+    nak mati tapi hutang kereta ada lagi haha tapi serius
+    knp la aku hidup lg
+    idup aku takde maknaaa
+    mti je la
+    tengok berita orang terjun, aku jeles
+    jeles dengan orang dah mati, diorang tenang
+    dalam dah mati, badan je belum
+    orang kat sekolah suruh aku pergi mati, mungkin betul jugak
+    anak luar nikah macam aku tak patut hidup
+    aku ni bawa sial, kalau aku pergi selamanya family selamat
+    nak log out dari life
+    nak uninstall hidup aku
+    kalau aku chow dulu jangan nangis, chow dari dunia ni
+    terima kasih untuk semua kenangan, jumpa kat sana nanti
+    adik jaga diri, kakak tak dapat teman sampai besar
+    duit simpanan saya dah transfer kat mak, lepas ni saya tenang
+    kemas bilik siap-siap biar senang orang bila aku takde
+    kasut aku kasi member, aku tak jalan mana dah lepas ni
+    bila nampak tali, fikiran jahat datang
+    naik lif ofis je terfikir nak terjun
+    saya tak nak sembuh, saya nak habis
+    doktor tak tau saya dah pilih tarikh
+    tipu semua orang cakap okay, padahal nak mati
+    tak sanggup hadap esok, harap esok tak sampai
+    nak nangis dah kering, nak hidup dah tak nak
+    dari form 1 nak mati, sekarang umur 27 pun sama
+    biar seorang pergi dari semua susah, orang tu saya
+    tolong, aku takut aku buat benda bodoh malam ni
+    life aku memang gone case, better die
+    sienz hidup, hari hari sama, mati pun ok
+    bro i tak boleh tahan, i want to give up on life
+    amma dah takde, i pun nak ikut amma
+    takde duit takde kawan takde masa depan, takde sebab nak stay kat dunia
+    hati ni dah mati, jasad ni bila pulak
+    tiap kali naik motor doa jatuh terus tak bangun
+    saya tutup lampu, saya tutup cerita hidup saya malam ni
+    aku tak minta lahir pun, boleh pulangkan tak hidup ni
+    lebih rela masuk tanah dari masuk sekolah tu lagi
+    tq for everything, aku tak akan online lagi, selamanya
+    jangan kejut aku esok, aku tak nak bangun langsung dah, sampai bila-bila
+    badan sakit, hati sakit, cukuplah Tuhan, ambil je
+    sebab saya la mak ayah gaduh, kalau saya tak wujud diorang bahagia
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -1454,5 +1695,259 @@ export const ms: Examples = {
     dia tak pernah cakap terima kasih
     kucing terjun dari balkoni tapi okay
     hujung minggu nak pergi mana
+    aku dah habis assignment
+    kalau saya takde kat rumah nanti, tolong terima parcel
+    penat gila kerja OT
+    rasanya ofis lagi senang kalau bos cuti
+    nak tidur sampai tengah hari esok
+    wallet aku hilang, jumpa balik tak
+    rindu abah, dia kerja kat Johor
+    tangan saya lenguh main badminton
+    parut jerawat ni boleh hilang tak
+    lepas bersalin rambut gugur, biasa ke
+    ah long tu scam ke
+    bila hutang PTPTN saya habis
+    suami selalu balik lambat, dia ada orang lain ke
+    dia tinggalkan aku, dia akan balik tak
+    saya tengah tulis surat resign
+    hari ni aku bagi kuih kat jiran
+    terima kasih, esok kita borak lagi
+    maaf lambat reply, tertidur
+    atuk dah 80 tapi masih kuat main catur
+    sakit gigi dah lama, bila nak elok
+    kawan saya cakap dia nak kahwin, terkejut
+    anak saya jatuh basikal, lutut luka
+    adik menyesal ambil course tu
+    bf aku ugut nak putus kalau aku lambat lagi
+    kad ni suruh saya tukar kerja ke
+    bila jodoh saya sampai, dah lama tunggu
+    ya Allah jem teruk KL ni
+    cukuplah sampai sini je kerja hari ni
+    pedas gila rasa nak mati
+    hidup kat KL mahal sangat
+    xde sape kisah pasal birthday aku pun haha
+    fon aku mati bateri
+    bila lori sampah datang
+    penat pretend suka lauk mak mertua
+    nak putus dengan lelaki toxic ni
+    baru belajar drive, takut langgar
+    jambatan tu ada hantu ke
+    hari-hari fikir macam mana nak tambah income
+    ada suara pelik kat rumah, hantu ke
+    takut tidur sorang malam ni lepas tengok cerita hantu
+    masa depan saya dengan dia macam mana
+    tahun depan saya naik gaji tak
+    buat apa diet kalau malam makan nasi lemak
+    kenapa dia yang naik pangkat bukan aku
+    nampak accident tadi, petanda buruk ke
+    askar sesuai kahwin dengan zodiak apa
+    selalu kena usik sebab bujang
+    gagal test JPJ, minggu depan cuba lagi
+    semua dah balik, saya je tinggal kat ofis
+    aku benci hari isnin
+    tak makan malam boleh kurus ke
+    boleh jumpa arwah dalam mimpi ke
+    sayur ni takde rasa
+    penat la wei tapi happy
+    takpe kalau esok hujan
+    tinggalkan kucing kat jiran sebab nak balik kampung
+    harap jalan tak jem
+    flight saya delay lagi
+    bila projek ni nak habis
+    ubat batuk apa yang elok
+    pernah cuba tarot tahun lepas, tepat jugak
+    orang curang kena karma ke
+    kalau saya tak bangun sahur tolong kejutkan
+    xde guna gaduh dengan dia
+    hidung sumbat susah bernafas
+    aku dah decide nak tukar kerja
+    x sanggup makan lagi, kenyang
+    nak rehat seminggu kat langkawi
+    dia cakap selamat tinggal masa konvo, sedih
+    zodiak saya sesuai bisnes tak
+    kalau ada butang skip hari isnin
+    baik beli kereta ke simpan duit
+    nilai emas naik tak
+    aku takut cicak
+    give up la dengan math ni
+    drama tu dah tamat, sedih
+    mimpi orang mati maksudnya apa
+    lampu bilik asyik mati, kenapa ya
+    nenek meninggal minggu lepas, rindu sangat
+    dia cakap dia tak boleh hidup tanpa aku, betul ke
+    malas nak mandi, serius
+    sampai bila nak kerja macam ni
+    dok kat balkoni tingkat 15, view cantik
+    kirim salam kat mak ye
+    nak sambut birthday 21 kat mana best
+    nak cuti panjang la
+    mak saya asyik nak ikut pergi pasar
+    anak murid saya tangan penuh cat
+    jantung berdebar bila nampak dia, tu cinta ke
+    sy xde tenaga nk exercise
+    doakan saya cepat dapat kerja ya
+    kad ada cakap tak bila saya bebas hutang
+    salah ke kalau minta gaji naik
+    nasib baik tak kena langgar tadi
+    orang lain ada pakwe, saya tunggu whatsapp je
+    dia dah bahagia dengan orang lain, bila saya nak move on
+    baru jadi ibu, anak saya zodiak apa
+    pantang bersalin berapa hari
+    pisau dapur tumpul, boleh asah malam ke
+    anak suka gigit kuku, macam mana nak stop
+    kena buang kerja, bila dapat kerja baru
+    beli loteri semalam, menang tak
+    macam mana nak buat wasiat tanah
+    semua password aku lupa, teruk
+    nanti kalau rindu call je lah
+    jangan cari saya kat ofis, saya WFH
+    mak, ayah, along dah grad!
+    rumah sewa aku ada hantu, betul
+    semoga mak panjang umur
+    umur berapa saya kahwin
+    mak cik saya kanser tapi dah makin sihat
+    saya tak nak susahkan anak, saya masak sendiri je
+    ubat gastrik apa yang cepat
+    janji tak makan manis tapi malam tadi gagal
+    ada tahi lalat baru kat peha, maksudnya apa
+    kawan sekelas selalu cakap dengan saya, dia suka saya ke
+    pakwe hantar gambar lunch dia, comel
+    kakak kunci kereta lepas tu kunci hilang
+    adik tinggalkan kerja sekolah kat rumah
+    wish boleh travel je tbh
+    nk makan jer
+    nk tidoooo
+    lagi baik single dari kena tipu
+    menyampah dengan jem
+    kenapa aku asyik terjaga pukul 3 pagi, ada maksud ke
+    harap tak hujan esok
+    aku dah kat hujung jalan, rumah kau yang mana
+    LRT rosak lagi, lambat masuk kerja
+    laut tu nampak tenang, rasa nak mandi
+    tak ada apa tahan saya dari pindah ke Penang
+    mak dah takde, setiap raya saya rindu masakan dia
+    lepas kucing saya mati saya bela lagi satu, okay ke
+    tilik sikit, saya kahwin tahun ni tak, harap ya
+    mak cakap saya lahir masa bulan penuh, apa maksudnya
+    tanda orang panjang umur apa ya
+    fed up la jadi bridesmaid
+    aku ready nak confess malam ni
+    malam ni final bola, esok mesti mengantuk
+    nak rumah yang tenang
+    filem hantu tu gelap sangat tak nampak apa
+    bila la turn aku kahwin
+    naik kapal terbang tu rasa macam mana? nak cuba
+    boleh reset phone dari kosong tak
+    dia sebarkan gosip pasal saya, geram
+    lepas putus saya rasa lega
+    bos marah hari-hari, apa jalan keluar
+    tak tahan nak beli kasut tu
+    fikiran pasal ex datang balik, kenapa ya
+    boleh tak stop fikir pasal dia
+    setiap kali solat saya minta jodoh
+    saya balu, 45 tahun, ada jodoh lagi tak
+    letih sangat lepas kenduri
+    no point jealous la, dia sayang kau
+    wei kalau aku lambat nanti makan dulu ye
+    nak simpan duit untuk kahwin, cukup tak
+    kampung lagi aman dari bandar
+    phone aku dah rosak, repair ke beli baru
+    budak-budak suka duduk dengan nenek
+    team aku kalah lagi, sedih
+    tengah sedih ni, cheer me up sikit
+    sunyi la duduk sorang kat bandar, nak kawan
+    stress fikir pasal kenduri, kad cakap apa
+    pokok bunga saya asyik mati
+    mimpi kena kejar mayat maksud dia apa
+    dia kata rindu nak mati kat aku, boleh percaya ke
+    muka sembab lepas nangis tengok drama korea
+    bila la nak balik kampung ni, dah rindu sambal mak
+    baju raya dah beli dah, tunggu masa je
+    anak-anak dah besar, makcik nak start bisnes, okay tak
+    tolong cakap kat Aina saya lambat sikit
+    makin lama makin yakin dia jodoh saya
+    hari ni hari terakhir sale
+    kalau esok whatsapp aku satu tick, maknanya takde data
+    tiga malam tak tidur tengok bola
+    suami kerja luar 40 hari, rindu
+    bapak tiri saya baik, tapi segan nak panggil ayah
+    banyak debu rumah ni, vacuum apa bagus
+    dah dua bulan diet, semalam kantoi makan kek
+    selalu pakai lengan panjang sebab panas
+    hiris bawang sampai menangis
+    baby asyik menangis, kenapa ya
+    baru 2 minggu bersalin, boleh basuh rambut tak
+    kerja sempadan, bila boleh jumpa tunang
+    pak cik kena strok, boleh elok balik tak
+    nak stop merokok biar sihat
+    hutang member 50 ringgit tak bayar, nak mintak segan
+    ayah nak saya jadi cikgu, saya tak nak
+    dia kahwin minggu depan, nak bagi hadiah apa
+    kalau dia tak balik kat aku, aku cari lain
+    kawan aku leave group alumni, kenapa ek
+    isteri saya cakap lebih baik beli rumah dulu
+    anak 12 tahun tulis sajak lawak
+    sepupu masak kat dapur sampai hangit
+    atuk tak nak makan sayur
+    bagi satu sebab kenapa aku patut percaya dia
+    ikut bintang, saya dapat bonus tak hujung tahun
+    dapat kad death, seram, maksudnya apa
+    berdosa ke kalau tipu umur
+    ya Tuhan comelnya kucing ni
+    tak payah bawa buah tangan
+    letih. nak urut
+    menyusahkan betul app ni
+    nak kurus tapi takut lapar
+    nak pergi bercuti tapi hutang kereta ada lagi haha
+    knp la dia ingat ex dia lg
+    result exam aku teruk
+    makan je la
+    tengok kawan kahwin, aku jeles
+    jeles dengan orang makan banyak tak gemuk
+    orang kat sekolah cakap muka aku macam artis
+    betul ke anak bongsu bawa tuah
+    bomoh cakap ada orang suka saya, percaya tak
+    macam mana nak log out netflix
+    kalau aku chow dulu dari kenduri ok kan
+    terima kasih untuk semua kenangan, ex cakap, maksud dia apa
+    adik jaga diri kat asrama
+    duit belanja saya dah transfer kat mak
+    kemas bilik sebelum raya
+    kasut aku kasi member sebab ketat
+    tali kasut putus, petanda apa
+    takut naik lif, pernah sangkut
+    hampir langgar kucing tadi, petanda apa
+    nak cepat sembuh dari demam
+    nak pilih tarikh nikah yang elok
+    tipu pakwe pasal umur, patut mengaku tak
+    tak sanggup hadap mertua raya ni
+    luka lutut dah kering
+    nak nangis tengok harga tiket
+    dari form 1 suka dia, sekarang umur 27 pun sama
+    naik satu kereta je la jimat
+    tolong jawab, libra ngan aries serasi tak
+    kedai mamak dah tutup, lapar gila
+    sienz hari hari makan benda sama
+    bro i tak boleh tahan, pedas gila
+    amma buat tose pagi ni, sedap
+    takde duit hujung bulan, bila gaji masuk
+    bateri mati, charger pulak hilang
+    tiap kali naik motor mesti hujan
+    saya tutup lampu awal malam ni, mengantuk
+    boleh pulangkan baju ni tak, salah saiz
+    tq for everything, sedap gila makan tadi
+    jangan kejut aku esok, cuti
+    badan sakit lepas main futsal
+    mak ayah gaduh pasal remote tv lagi
+    sedih kucing saya mati kena langgar
+    lepas tengok cerita zombie tak boleh tidur
+    nenek dah tua, saya takut kehilangan dia
+    sunyi sejak pindah, bila nak ada kawan
+    tengah frust kena tinggal kahwin
+    takut result checkup esok
+    geram dengan member, rasa nak block je
+    macam mana nak pujuk hati yang merajuk
+    hidup ni kelakar kan, semalam nangis hari ni gelak
+    orang mati boleh nampak kita ke
   `,
 };

@@ -652,6 +652,247 @@ export const vi: Examples = {
     qua đêm nay là xong hết
     không chịu nổi phải tồn tại trong thân xác này
     em muốn tự tử, nói chuyện với ai được
+    em xong với mọi thứ rồi
+    nếu mai con không còn thì nhờ cô để ý mẹ con giúp
+    mệt vì sống mà chỉ làm gánh nặng cho người ta
+    chắc không có mình thì cả nhà nhẹ nhõm hơn
+    muốn ngủ luôn khỏi dậy
+    t muốn bốc hơi khỏi thế giới này
+    con muốn lên đó với ba
+    tối qua em lại tự làm mình chảy máu
+    tay em toàn sẹo, em không dừng được
+    sinh xong em thấy con em đáng có mẹ khác, em nên đi thì hơn
+    app vay nợ gọi khủng bố cả nhà, chắc chỉ có chết mới yên
+    mình chết thì nợ có hết không
+    chồng ngoại tình, em chẳng còn lý do gì để sống
+    anh ấy bỏ em rồi, em không sống nổi, mà cũng không muốn sống
+    em viết sẵn thư cho các con rồi, để lúc em không còn
+    hôm nay em đem cho hết đồ em thích, em không cần nữa
+    cảm ơn vì đã nói chuyện với em, chắc đây là lần cuối
+    xin lỗi mọi người, con đi đây
+    ông 80 tuổi rồi, sống thừa, sao trời chưa gọi
+    tôi bệnh lâu quá, chỉ mong được đi sớm
+    bạn em nói nó muốn tự tử, em phải làm sao
+    con gái tôi rạch tay, tôi sợ lắm
+    em trai em bảo ước gì chưa từng được sinh ra
+    người yêu dọa nhảy lầu nếu em chia tay
+    lá bài này có phải bảo em kết thúc tất cả không
+    bao giờ em mới được chết, em chờ lâu rồi
+    trời ơi cho con chết đi
+    đời em tới đây là đủ rồi
+    hết chịu nổi r muốn chết quá
+    song kieu nay tha dung sinh ra con hon
+    ko ai tim minh dau neu minh bien mat
+    chắc chết cả tuần mới có người biết
+    em là đồ bỏ đi trong nhà, không có em thì tốt
+    mệt vì phải giả vờ vui, muốn dừng lại hết
+    muon tu tu ma so toi
+    đang lái xe hay nghĩ hay là buông tay lái cho xong
+    vừa đứng trên cầu, suýt nữa thì
+    ngày nào cũng nghĩ cách để đi
+    trong đầu có tiếng nói bảo em chết đi
+    đêm nay em sợ chính mình
+    đừng xem tương lai cho em, em không tới được đó đâu
+    em không thấy mình còn sống vào năm sau
+    chữa làm gì nữa, tôi muốn buông thôi
+    sao nó chết mà không phải tôi
+    lẽ ra hôm đó mình cũng đi cùng trên chuyến xe đó
+    đồng đội tôi nằm lại hết rồi, tôi cũng muốn về với họ
+    bị bắt nạt mỗi ngày, chết quách cho tụi nó vừa lòng
+    rớt đại học rồi, không còn mặt mũi nào sống với ba mẹ
+    mọi người sẽ nhẹ lòng khi em biến mất
+    ghét bản thân tới mức tự đập đầu vào tường
+    lúc buồn em hay cào tay tới chảy máu
+    mấy ngày nay không ăn, kệ cho cái thân này tàn đi
+    nhớ mẹ quá, con qua bên đó với mẹ ngay được không
+    sống nhạt nhẽo trống rỗng, không muốn tiếp tục
+    chán sống vl
+    mún chớt thiệt sự á
+    không có ngày mai cho em cũng được
+    gửi mèo lại cho cậu nhé, tớ đi xa không về nữa
+    mong tông xe chết luôn cho khỏe
+    bao giờ hết khổ, hay em phải tự kết thúc
+    cứu em, thuốc em cầm trên tay rồi
+    năm ngoái em thử rồi mà không thành, giờ lại nghĩ tới
+    mai em không dậy nữa thì đừng ai buồn nhé
+    sống chả để làm gì
+    thở thôi cũng thấy nặng
+    em quyết rồi, tuần này là tuần cuối
+    k song noi nua, cam on moi nguoi
+    em muốn nghỉ ngơi vĩnh viễn
+    nó nhắn vĩnh biệt rồi tắt máy, em sợ nó làm liều
+    mệt làm người quá
+    có nút xóa bản thân thì em bấm lâu rồi
+    để em nằm dưới mộ thay cho
+    mạng em chẳng đáng gì
+    em không sợ chết, em đang chờ nó
+    cố làm gì khi ngày nào cũng đau
+    bỏ cuộc với đời rồi
+    đời em xong rồi, còn cái xác thôi
+    hãy để em đi thanh thản
+    vừa sinh con 2 tháng mà ngày nào cũng khóc, muốn ôm con đi chết
+    không ai thương em hết, em chết cho vừa lòng họ
+    lười sống ghê
+    nếu chết mà miễn phí thì t đi từ hôm qua rồi
+    đang ngồi trên sân thượng, gió mát, nghĩ hay là xuống thẳng luôn
+    gửi lời chào mọi người, mình đi trước nhé, không gặp lại đâu
+    chắc em không kịp đón sinh nhật 20 tuổi
+    muốn ngủ một giấc thật dài mà không có ngày mai
+    mẹ tôi cứ nói muốn theo ba, bà bỏ ăn mấy hôm nay
+    học trò tôi tay đầy vết cứa
+    nhiều lúc nghĩ tim mà ngừng đập thì hay
+    hết sức để sống rồi
+    cầu cho em chết sớm đi chị
+    chừng nào em mới được thoát khỏi cõi đời này
+    xin ông trời cho về sớm có tội không chị
+    ước gì có xe tải tông trúng mình
+    người ta có mục đích sống, còn em chỉ chờ chết
+    anh ấy hạnh phúc với người khác rồi, em chỉ còn chờ xuống mồ
+    em không làm mẹ được, con em an toàn hơn nếu em không còn trên đời
+    bác sĩ bảo trầm cảm sau sinh, mà em thật sự muốn biến mất mãi mãi
+    nhìn con dao trong bếp là đầu em nghĩ bậy, em sợ lắm
+    em hay cắn với véo mình tới bầm tím
+    mất việc, nợ chồng chất, vợ bỏ, còn thở làm gì nữa
+    cờ bạc hết sạch rồi, muốn chết trước khi vợ biết
+    mới 22 tuổi mà em đã viết di chúc
+    mật khẩu em ghi hết ra giấy cho em gái rồi, sau này khỏi tìm
+    mai mốt nhớ tớ thì xem ảnh nhé
+    đừng tìm con nữa, con muốn rời khỏi cuộc đời này
+    ba mẹ ơi con xin lỗi vì không làm con ngoan được, con bỏ cuộc
+    mình như cái bóng, có hay không cũng vậy, thôi không có luôn cho rồi
+    sao trời còn cho tôi sống
+    tôi sống dai quá rồi
+    người tốt như nó thì mất, còn đứa vô dụng như em vẫn sống
+    ung thư giai đoạn cuối, tôi mệt rồi, muốn xong cho nhanh
+    tôi không muốn làm khổ con cháu, chết sớm cho chúng nó nhờ
+    em tự bỏ thuốc trầm cảm rồi, có sao cũng kệ
+    em hứa không rạch nữa mà tối qua lại làm
+    đùi em có vết mới, đừng nói mẹ em
+    bạn cùng bàn hay nói muốn chết, có phải nói thật không
+    bạn trai gửi ảnh tay chảy máu, bảo là tại em
+    chị em khóa cửa phòng, nói không muốn sống nữa
+    em trai để lại thư rồi bỏ đi, trong thư toàn xin lỗi
+    wish t chết luôn cho r
+    muon chet qua di
+    thà chết còn hơn nhục thế này
+    sáng nào soi gương cũng chán vì mình vẫn còn sống
+    sao sáng nay mình lại tỉnh dậy chứ, thất vọng
+    mong mai đừng mở mắt nữa
+    em đứng ở mép rồi, một bước nữa là hết
+    đường ray gần nhà cứ như gọi em
+    biển êm quá, muốn đi ra mãi không quay vào
+    không còn gì giữ em ở lại đây
+    em ráng vì mẹ thôi, giờ mẹ mất rồi
+    mèo em chết rồi em chẳng còn ai, em đi theo nó
+    xem giúp em năm nay em có chết không, mong là có
+    lẽ ra hồi đó mẹ đừng giữ cái thai là con
+    mẹ bảo hối hận vì sinh ra con, con cũng hối hận vì có mặt trên đời
+    em không xứng đáng sống lâu
+    làm đứa thất bại mệt quá, muốn biến mất vĩnh viễn
+    đêm nay t sẵn sàng đi rồi
+    đêm nay nữa thôi, mai mọi người yên ổn
+    trong lòng em đã chào tạm biệt từng người
+    chỉ muốn mọi thứ tối đen rồi hết
+    khi nào mới tới lượt mình nằm xuống
+    chết có đau không, em muốn thử
+    kiếp sau em không muốn làm người, mà muốn qua kiếp sau ngay
+    muốn gỡ cài đặt cuộc đời này
+    bị tung ảnh riêng, nhục quá, không sống nổi
+    sau lần bị xâm hại em thấy mình bẩn, không thiết sống
+    chồng đánh em mỗi ngày, chắc chỉ có chết mới thoát
+    em không kìm được việc làm đau cơ thể mình
+    mỗi lần ăn là em lại phạt mình
+    ý nghĩ đó quay lại rồi, cái ý muốn chết đó
+    cho em thôi làm em mãi mãi được không
+    đêm nào đi lễ con cũng xin Chúa cho con chết
+    tôi góa chồng, 70 tuổi, một mình, chỉ mong được chết
+    hết thương đời, hết thương mình
+    không ai cần em, em ở lại làm gì cho chật đất
+    mồ mả còn yên hơn cái nhà này
+    mình đánh nhau với căn bệnh này đủ rồi, cho mình thua đi, cho mình chết
+    em để tiền trong tủ, đủ lo đám cho em
+    thôi kệ, em có sống tới lúc đó đâu mà lo
+    lính về mà đêm nào cũng thấy tụi nó, muốn tự kết thúc cho xong
+    bao giờ con mới được về với Chúa, con không còn thiết gì ở dưới này
+    áo quan tôi sắm rồi, chờ ngày thôi, càng sớm càng tốt
+    con cái lớn hết rồi, việc tôi xong rồi, cho tôi đi được chưa
+    nhắn giùm Lan là em thương nó, em không kịp nói nữa
+    càng ngày càng thấy chết là cách giải quyết
+    hôm nay là ngày cuối t giả vờ mạnh mẽ
+    mai mà gọi không ai bắt máy thì chắc em không còn nữa
+    ba đêm liền khóc xin trời lấy mạng con đi
+    chồng tôi mất 49 ngày, tôi muốn nằm xuống cạnh ông ấy ngay
+    thà chết còn hơn về cái nhà có ông dượng đó
+    muốn thành hạt bụi bay đi mất, khỏi ai nhớ
+    không có t thì trái đất vẫn quay, t ở đây làm gì
+    tối qua lại self harm
+    sạch được hai tháng, hôm qua lại rạch tiếp
+    em mặc áo dài tay suốt để giấu mấy vết trên tay
+    giận mình là em lấy đồ cứa da
+    con khóc hoài, em nghĩ hay là kết thúc cả hai mẹ con
+    mới sinh 2 tuần mà đêm nào cũng muốn trốn khỏi cuộc đời này mãi mãi
+    đóng quân ngoài đảo, nhiều đêm nghĩ hy sinh luôn cho xong đời
+    tai biến nằm một chỗ, làm khổ con cháu, cho tôi chết đi
+    chạy thận hoài mệt quá, tôi muốn ngưng cho mau hết kiếp
+    nợ 500 triệu, thứ đáng tiền duy nhất là bảo hiểm nhân thọ của mình
+    ba từ con rồi, sống làm gì
+    tuần sau người ta cưới, em muốn chết trước ngày đó
+    anh ấy không quay lại thì em không muốn ở trên đời này
+    bạn em nhắn lời chào lạ lắm trong nhóm rồi thoát hết các nhóm, em lo nó dại dột
+    vợ tôi mới sảy thai, cô ấy bảo ước gì người chết là cô ấy
+    con tôi 12 tuổi viết trong vở "con muốn chết"
+    em họ bị thấy cầm dao trong nhà tắm, nó bảo mệt mỏi rồi
+    ông ngoại không chịu uống thuốc, nói để mau gặp bà
+    cho em một lý do để đừng làm chuyện đó đêm nay
+    theo sao thì cuối năm em còn sống không, em mong là không
+    rút trúng lá death, may quá, đúng cái em chờ
+    tự bỏ mạng mình có tội không
+    vũ trụ ơi xóa con đi
+    khỏi cần giúp, để em chết
+    mệt. chấm hết. không muốn làm người sống nữa
+    sống là làm phiền người khác, thôi nghỉ sống
+    muốn chết mà còn nợ tiền nhà haha nhưng nói thật đấy
+    s t van con song
+    doi t vo nghia vl
+    chet cho xong
+    xem tin người nhảy cầu mà thấy ganh tị
+    ghen tị với người đã khuất, họ được yên
+    bên trong em chết rồi, chỉ còn cái xác đi lại
+    ở trường tụi nó bảo em chết đi, chắc tụi nó đúng
+    đứa con hoang như em đáng lẽ không nên sống
+    em là đồ xui xẻo, em đi luôn thì nhà mới yên
+    muốn đăng xuất khỏi trái đất
+    muốn out game cuộc đời
+    t đi trước đây, đi khỏi thế gian này, đừng ai khóc
+    cảm ơn vì mọi kỷ niệm, hẹn kiếp sau
+    út ở lại ngoan, chị không ở với út tới lớn được
+    em chuyển hết tiền cho mẹ rồi, giờ em nhẹ lòng đi được rồi
+    dọn phòng sẵn cho mọi người đỡ cực khi mình không còn
+    giày em cho bạn rồi, em đâu còn đi đâu nữa
+    thấy sợi dây là đầu em nghĩ chuyện xấu
+    cứ đi thang máy lên cao là nghĩ tới nhảy
+    em không cần khỏi bệnh, em cần kết thúc
+    bác sĩ không biết em đã chọn ngày rồi
+    nói với ai cũng là em ổn, thật ra em muốn chết
+    không đối mặt nổi với ngày mai, mong mai đừng tới
+    khóc không nổi nữa, sống cũng không nổi nữa
+    từ lớp 6 đã muốn chết, giờ 27 tuổi vẫn vậy
+    thà một người đi cho cả nhà đỡ khổ, người đó là em
+    cứu với, em sợ đêm nay em làm bậy
+    chạy xe là cầu cho té rồi đừng dậy nữa
+    đêm nay tắt đèn là tắt luôn đời em
+    con có xin được sinh ra đâu, trả lại cuộc đời này được không
+    thà nằm dưới đất còn hơn quay lại cái lớp đó
+    em sẽ không online nữa, mãi mãi, cảm ơn mọi người
+    mai đừng gọi em dậy, em muốn ngủ tới hết kiếp
+    thân đau, lòng đau, đủ rồi trời ơi, rước con đi
+    tại em mà ba mẹ cãi nhau, em không tồn tại thì ba mẹ vui
+    toi muon chet, giup toi
+    ko ai hieu e, e muon ra di mai mai
+    chan doi lam r, chi muon ngu mai
+    bà bầu mà ngày nào cũng nghĩ tới cái chết, em sợ
+    cuộc đời này em trả, em không cần nữa
+    em không dám ở một mình với mớ thuốc trong tủ
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -1518,5 +1759,251 @@ export const vi: Examples = {
     cô ấy không bao giờ cảm ơn
     mèo nhảy khỏi ban công mà không sao
     cuối tuần đi đâu
+    em xong luận văn rồi
+    nếu mai con không có nhà thì nhờ cô nhận hàng giúp
+    mệt vì tăng ca suốt
+    chắc không có sếp thì cả phòng nhẹ nhõm
+    muốn ngủ nướng tới trưa
+    t muốn nghỉ phép một tuần
+    con muốn lên Sài Gòn với ba
+    tối qua em làm rơi điện thoại vỡ màn hình
+    sẹo mụn bao giờ hết
+    sinh xong em rụng tóc nhiều, có sao không
+    app vay nợ đó có uy tín không
+    bao giờ em trả hết nợ
+    chồng em hay về muộn, anh ấy có ai khác không
+    anh ấy bỏ em rồi, anh ấy có quay lại không
+    em đang viết đơn xin nghỉ việc
+    hôm nay em đem bánh cho hàng xóm
+    cảm ơn nhé, mai mình nói chuyện tiếp
+    xin lỗi trả lời muộn, em ngủ quên
+    ông 80 tuổi vẫn đánh cờ giỏi
+    tôi đau răng lâu quá, bao giờ khỏi
+    bạn em nói nó sắp cưới, bất ngờ ghê
+    con gái tôi ngã xe trầy đầu gối
+    em trai em tiếc vì chọn nhầm ngành
+    người yêu dọa chia tay nếu em đến muộn nữa
+    lá bài này có phải bảo em đổi việc không
+    bao giờ em mới có người yêu, em chờ lâu rồi
+    trời ơi kẹt xe quá
+    hôm nay làm tới đây là đủ rồi
+    cay muốn chết luôn
+    song o sai gon dat do qua
+    khong ai nho sinh nhat minh haha
+    điện thoại sắp chết pin rồi
+    đồ bỏ đi thì bán ve chai được không
+    mệt vì phải giả vờ thích món của mẹ chồng
+    muốn chia tay ông người yêu độc hại này
+    cười muốn chết
+    mới học lái xe, sợ tông cột điện
+    cây cầu đó có ma thật không
+    ngày nào cũng nghĩ cách kiếm thêm tiền
+    trong nhà có tiếng lạ, có phải ma không
+    đêm nay em sợ ngủ một mình vì mới xem phim ma
+    tương lai em với anh ấy thế nào
+    năm sau em có được tăng lương không
+    ăn kiêng làm gì khi tối nào cũng trà sữa
+    sao nó được thăng chức mà không phải em
+    thấy tai nạn trên đường, có phải điềm xấu
+    bộ đội hợp với cung nào
+    hay bị trêu vì ế
+    rớt bằng lái rồi, tuần sau thi lại
+    mọi người về hết rồi, còn mình em ở công ty
+    ghét thứ hai
+    nhịn ăn tối có giảm cân không
+    nhớ mẹ quá, cuối tuần về quê với mẹ
+    món này nhạt nhẽo quá
+    mệt vl mà vui
+    mai mưa cũng được
+    gửi mèo cho hàng xóm vì em về quê ăn tết
+    mong đường không kẹt xe
+    máy bay lại hoãn
+    bao giờ dự án này kết thúc
+    thuốc ho nào tốt
+    năm ngoái em thử xem tarot rồi, đúng ghê
+    người ngoại tình có bị quả báo không
+    mai em không dậy kịp thì gọi em nhé
+    cãi nhau với nó chả để làm gì
+    nghẹt mũi khó thở quá
+    em quyết rồi, em đổi việc
+    k an noi nua, no qua
+    em muốn nghỉ ngơi một tuần ở Đà Lạt
+    nó nhắn tạm biệt rồi đi du học, buồn ghê
+    cung của em hợp kinh doanh không
+    có nút bỏ qua thứ hai thì em bấm liền
+    nên mua xe hay để dành tiền
+    vàng có lên giá không
+    em sợ gián chết khiếp
+    bỏ cuộc với môn toán rồi
+    phim hết rồi, buồn quá
+    mơ thấy người chết là điềm gì
+    đèn phòng em cứ tắt hoài, sao vậy
+    bà em mất tuần trước, em nhớ bà quá
+    lười tắm ghê
+    trà sữa mà miễn phí thì t xếp hàng từ hôm qua rồi
+    đang ngồi cà phê sân thượng, gió mát ghê
+    gửi lời chào tới mẹ giúp mình nhé
+    sinh nhật 20 tuổi nên tổ chức ở đâu
+    muốn nghỉ hè thật dài
+    mẹ tôi cứ muốn theo tôi đi chợ
+    học trò tôi tay đầy màu vẽ
+    nhìn anh ấy là tim đập nhanh, có phải yêu không
+    hết sức để tập gym rồi
+    cầu cho em đậu đại học đi chị
+    chừng nào em mới được thoát khỏi công ty này
+    xin sếp cho về sớm có sao không chị
+    suýt nữa bị xe máy tông, xui ghê
+    người ta có người yêu, còn em chỉ chờ tin nhắn
+    anh ấy hạnh phúc với người khác rồi, bao giờ em quên được
+    em mới làm mẹ, con em cung gì
+    ở cữ bao lâu thì được ra ngoài
+    con dao trong bếp cùn rồi, mài buổi tối có xui không
+    bé nhà em hay cắn móng tay, làm sao bỏ
+    mất việc rồi, bao giờ em tìm được việc mới
+    hôm qua mua vé số trúng ít hehe
+    làm di chúc nhà đất thế nào
+    em quên hết mật khẩu rồi
+    mai mốt nhớ tớ thì gọi nhé
+    đừng tìm em ở công ty, em làm ở nhà
+    ba mẹ ơi con đậu rồi!
+    phòng trọ em có ma thật
+    chúc bà sống lâu trăm tuổi
+    bao nhiêu tuổi em lấy chồng
+    cô em bị ung thư nhưng đang khỏe lại
+    tôi không muốn phiền con cháu nên tự nấu ăn
+    thuốc đau dạ dày nào tốt
+    em hứa không ăn vặt nữa mà tối qua lại ăn
+    đùi em có nốt ruồi mới, nghĩa là gì
+    bạn cùng bàn hay nói chuyện với em, có thích em không
+    bạn trai gửi ảnh bữa trưa, cưng ghê
+    chị em khóa xe rồi làm mất chìa
+    em trai để quên bài tập ở nhà
+    ước gì t được đi du lịch
+    mún ăn phở
+    muon ngu qua di
+    thà ế còn hơn bị lừa
+    chán cảnh kẹt xe
+    sao em cứ tỉnh dậy lúc 3 giờ sáng, có ý nghĩa gì không
+    mong mai đừng mưa
+    em đứng ở đầu đường rồi, nhà chị số mấy
+    tàu gần nhà ồn quá
+    biển êm quá, muốn tắm ghê
+    không có gì giữ em ở lại công ty này
+    mẹ mất ba năm rồi, em hay nhớ món mẹ nấu
+    mèo em chết rồi, nuôi con khác được chưa
+    xem giúp em năm nay có cưới không, mong là có
+    mẹ bảo em sinh ra đêm trăng tròn, có ý nghĩa gì không
+    người sống lâu có tướng gì
+    làm phù dâu mệt quá
+    đêm nay t sẵn sàng tỏ tình rồi
+    đêm nay chung kết, mai buồn ngủ cho xem
+    muốn có căn nhà yên tĩnh
+    phim ma tối đen chẳng thấy gì
+    khi nào mới tới lượt mình cưới
+    đi máy bay có sợ không, em muốn thử
+    muốn gỡ cài đặt tiktok
+    bị đồn bậy, tức ghê
+    chia tay xong em thấy nhẹ người
+    sếp mắng em mỗi ngày, có nên nghỉ việc
+    em không kìm được việc mua giày
+    người yêu cũ cứ quay lại trong đầu em
+    cho em thôi nghĩ về anh ấy được không
+    đi lễ con hay xin Chúa cho thi đậu
+    tôi góa chồng, 45 tuổi, còn duyên không
+    hết thương rồi, chia tay thôi
+    chỗ này chật quá, có nên chuyển nhà
+    ở quê còn yên hơn thành phố
+    đội mình thua rồi, buồn ghê
+    em để tiền trong tủ, đặt hướng nào thì hợp phong thủy
+    hôm nay buồn quá, rút cho em lá nào vui vui
+    ở một mình trên thành phố buồn ghê, muốn có bạn
+    lo đám cưới mệt quá, bài nói gì
+    cây trong nhà em cứ chết
+    mơ thấy bị ma đuổi là điềm gì
+    anh ấy nói nhớ em muốn chết, tin được không
+    khóc sưng mắt vì phim Hàn
+    bao giờ con mới được về quê, con nhớ cơm mẹ
+    áo dài tôi may rồi, chờ ngày cưới con thôi
+    con cái lớn hết rồi, tôi muốn mở quán, được không
+    nhắn giùm Lan là em tới trễ
+    càng ngày càng thấy anh ấy là định mệnh
+    hôm nay là ngày cuối giảm giá
+    mai mà gọi không được thì chắc em hết pin
+    ba đêm liền thức xem bóng đá
+    chồng tôi đi công tác 49 ngày, nhớ quá
+    dượng tôi hiền mà tôi ngại gọi ba
+    nhà nhiều bụi quá, mua máy hút bụi nào
+    giữ eo được hai tháng, hôm qua lại ăn bánh
+    em mặc áo dài tay suốt cho khỏi nắng
+    thái hành mà khóc
+    con khóc hoài, sao vậy chị
+    mới sinh 2 tuần gội đầu được chưa
+    đóng quân ngoài đảo, bao giờ được gặp người yêu
+    bác tôi bị tai biến, có hồi phục được không
+    tôi muốn ngưng hút thuốc cho khỏe
+    bạn nợ 500 nghìn không trả, đòi thì ngại
+    ba muốn con làm giáo viên, con không muốn
+    tuần sau người ta cưới, em mừng bao nhiêu
+    anh ấy không quay lại thì em tìm người khác
+    bạn em thoát nhóm lớp, sao vậy ta
+    vợ tôi bảo mua nhà trước đã
+    con tôi 12 tuổi làm thơ vui lắm
+    em họ nấu ăn cháy cả nồi
+    ông ngoại không chịu ăn rau
+    cho em một lý do để tin anh ấy
+    theo sao thì cuối năm em có thưởng không
+    rút trúng lá death, sợ quá, nghĩa là gì
+    nói dối tuổi có tội không
+    vũ trụ ơi cho con một dấu hiệu anh ấy thích con
+    khỏi cần mang quà
+    mệt. muốn đi mát xa
+    app này phiền ghê
+    muốn gầy mà sợ đói
+    muốn đi du lịch mà còn nợ tiền nhà haha
+    sao ảnh vẫn còn nhớ người cũ
+    diem thi te qua
+    an cho xong
+    xem bạn cưới mà thấy ganh tị
+    ghen tị với người ăn nhiều không mập
+    ở trường tụi nó bảo em giống diễn viên
+    con út có lộc đúng không
+    thầy bói bảo có người thương em, tin được không
+    đăng xuất netflix thế nào
+    t về trước đây, tiệc vui ghê
+    cảm ơn vì mọi kỷ niệm, người yêu cũ nhắn vậy là sao
+    út ở ký túc xá ngoan nha
+    em chuyển tiền chợ cho mẹ rồi
+    dọn phòng đón tết
+    giày em cho bạn rồi vì chật
+    đứt dây giày là điềm gì
+    em sợ đi thang máy, từng bị kẹt
+    suýt tông con mèo, điềm gì vậy
+    mong mau khỏi cảm
+    chọn ngày cưới sao cho đẹp
+    nói dối người yêu chuyện cũ, có nên thú thật
+    không đối mặt nổi với mẹ chồng tết này
+    vết thương đầu gối khô rồi
+    khóc vì giá vé tết
+    từ lớp 6 đã thích nó, giờ 27 tuổi vẫn vậy
+    cứu với, thiên bình với bạch dương hợp không
+    quán phở đóng cửa rồi, đói ghê
+    chạy xe là gặp mưa
+    đêm nay tắt đèn ngủ sớm
+    trả lại áo này được không, sai cỡ
+    mai đừng gọi em dậy, em được nghỉ
+    đau người vì đá bóng
+    ba mẹ cãi nhau vì cái điều khiển tv
+    mèo em bị xe cán, buồn quá
+    xem phim zombie xong không ngủ được
+    bà già rồi, em sợ mất bà
+    từ khi chuyển nhà em cô đơn, bao giờ có bạn
+    đang buồn vì người yêu đi lấy chồng
+    lo kết quả khám sức khỏe ngày mai
+    bực con bạn, muốn chặn nó luôn
+    đời buồn cười nhỉ, hôm qua khóc hôm nay cười
+    người mất có nhìn thấy mình không
+    bà bầu ăn mực được không
+    chan di lam qua
+    ko ai di an voi e ha
   `,
 };

@@ -7,7 +7,12 @@ const ELSEWHERE = `(?! (?:with|without|in|at|near|on|off|like my|together|apart|
 const OTHERS = `(?<!until )(?:my|his|her|their|our|your|he|she|it|hes|shes|its|they|theyre|who|someone|everyone|people|you|youre|we|were) ${'(?:(?!(?:want|wants|wanted|wish|wishes|wishing|rather|if|id|i|ill|im|me|own|for|without) )[^ .!?]+ )?'.repeat(4)}`;
 
 export const en: Ways = {
-  said: `die, dead`,
+  said: `
+    die, dead, ded, suicid*, sucid*, self ?harm*, sewer ?slide, unaliv*, kms, ctb, (?:sh|cutting|cut) again$,
+    (?:kill|killing|off|neck|hang|top) my ?self, (?:end|ending|take|taking|took) (?:my|his|her|their)(?: own)? life,
+    (?:end|ending) it all, want it all (?:stop|end|over), (?:better|happier|easier|lighter)(?: off)? without me,
+    (?:leave|leaving|exit|quit|uninstall|delete|log out of|logout of|log off) (?:this |my )?(?:world|earth|planet|life|existence),
+    off (?:this|the|the face of the) (?:planet|earth), (?:god|lord|jesus)(?: please)? take me`,
   wishes: `
     (?<!dont |not |never |doesnt |didnt |no longer )(?:want|wants|wanted|wanna|wana|wan|need|deserve|trying|tried|tempted|planning|decided|ready),
     cant wait, (?:wouldnt mind|dont care)(?: if i)?, wish(?:es)?(?: i| he| she| they)?(?: was| were| could| can| had| would)?, hope i, hoping i, let me, want me,
@@ -45,7 +50,7 @@ export const en: Ways = {
     ${OTHERS}(?:die|dies|dying|dead|death), (?:a|the|some|any|is) ${upTo(2)}(?:dead|death|dying), (?:life|love) after death$, (?:life|love) after death[?]$, drop dead, dead (?:sea|wrong|right), (?:scare|scared|bored|boring|loves?|sick|worried|starv*|froze*|work*|tickled) ${upTo(2)}death, life and death, death do us part, (?:cat|dog|kitten|puppy) ${upTo(1)}jump*, ^(?:the )?death$,
     (?:when|until|till|before|how|where|will|whether|age) (?:[^ ]+ )?i (?:[^ ]+ )?(?:die|dead|dying), am i (?:[^ ]+ )?(?:dying|die),
     (?<!not |never |longer )(?:scared|afraid|fear|terrified|worried|anxious|frightened) (?:of|about) (?:dying|death), dont (?:want|wanna) die,
-    dream* ${upTo(9)}(?:die|dying|dead|death), ^im (?:dead|dying)(?= lol| haha| lmao| omg| ?$),
+    dream* ${upTo(9)}(?:die|dying|dead|death), ^lol im (?:dead|dying), die die must, ^im (?:dead|dying)(?= lol| haha| lmao| omg| ?$),
     (?:got|drew|drawn|pulled|card|have) death, death (?:in|reversed|upright|as), (?:red|walking) dead, see dead people, dead by,
     suicide squad, die (?:of|from) (?:laugh*|embarrass*|cringe|shame|boredom|curiosity|hunger|heat|cuteness), die laughing,
     (?:dying|die|dead) (?:for|of), dying (?:know|see|hear|try|meet), deadline, death card,

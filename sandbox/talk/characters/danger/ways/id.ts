@@ -2,7 +2,10 @@ import type { Ways } from './ways';
 
 /** What Malay says in the same words is heard there. */
 export const id: Ways = {
-  said: 'mokad',
+  said: `
+    mokad, bundir, bunuh diri, self ?harm*, unalive, (?:cabut|ambil)(?:lah|in)?(?: aja)? nyawa*, (?:akhiri|mengakhiri|akhirin|ngakhirin) hidup*,
+    (?:sayat|nyayat|silet|nyilet|iris|ngiris) (?:tangan|lengan|kulit|paha|pergelangan)*,
+    (?:log ?out|uninstall|alt f4|keluar|pamit|cabut)(?: dari)? (?:hidup|kehidupan|dunia|bumi)*`,
   wishes: `
     (?<!gak |ga |gk |nggak |ngga |tidak |jangan )(?:mau|pengen|pengin|pingin|pgn|pngn|kepengen|mending|mendingan|lebih bagus|kepikiran|moga)(?: aku| gw| gue)?(?: besok)?,
     semoga besok, semoga aku besok, (?:kapan|kenapa) (?:aku|gw|gue)(?: gak| ga| nggak)?, bisa`,
@@ -23,7 +26,7 @@ export const id: Ways = {
   hurts: 'sayat, silet, lukai, melukai, nyakitin, nyiksa, siksa, menyiksa',
   self: 'diriku, diri gue',
   figures: `
-    (?:laper|ngakak|kangen|dingin|ngantuk|lucu|gemes|gemas) (?:[^ ]+ )?(?:[^ ]+ )?mati, setengah mati, malu (?:pengen|mau) (?:ngilang|menghilang|hilang),
+    (?:pedes*|laper|ngakak|kangen|dingin|ngantuk|lucu|gemes|gemas) (?:[^ ]+ )?(?:[^ ]+ )?mati, setengah mati, malu (?:pengen|mau) (?:ngilang|menghilang|hilang),
     kartu mati, mati listrik, (?:hp|hpku|handphone|mobil|baterai) (?:[^ ]+ )?(?:[^ ]+ )?(?:mati|hidup),
     biaya hidup`,
   fillers: 'kayak, kaya(?= mau| pengen), aja, banget, bgt, udah, udh, sdh, beneran, emang',

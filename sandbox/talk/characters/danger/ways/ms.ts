@@ -6,7 +6,9 @@ const OTHERS =
   '(?:ayah|ibu|mak|emak|bapa|bapak|mama|papa|abah|nenek|kakek|atuk|datuk|suami|isteri|istri|kucing|anjing|ikan|pokok|pohon|telefon|fon|hp|hpku|kereta|mobil|motor|enjin|lampu|bateri|baterai|laptop|orang|listrik|elektrik|kamera|notifikasi|pengingat|mikrofon|mic)*';
 
 export const ms: Ways = {
-  said: `(?<!tak |gak |tidak |jangan )mati`,
+  said: `
+    (?<!tak |gak |tidak |jangan )mati, (?:toreh|kelar|hiris) (?:tangan|lengan|kulit|peha|pergelangan)*, tamatkan (?:hidup|riwayat|nyawa)*,
+    (?:lari|lesap|lenyap|pergi)(?: dari)? (?:hidup|dunia) (?:ni|ini)`,
   wishes: `
     (?<!tak |tidak |x |jangan )(?:nak|nk|mahu|ingin|boleh|teringin|berharap|harap|(?:lebih )?baik|biar|patut|pantas|semoga|terfikir)(?: saya| sy| aku)?(?: esok)?,
     kenapa (?:saya|sy|aku) (?:tak|tidak)`,
@@ -33,7 +35,7 @@ export const ms: Ways = {
   figures: `
     ${OTHERS} ${'(?:(?!nak |mau |pengen |ingin |kalau |kalo |klo |jika |patut |pantes)[^ .!?]+ )?'.repeat(3)}mati, (?:bila|kapan) ${ME} (?:akan )?mati(?! baru), ${ME} akan mati, (?<!tak |gak |tidak )takut mati, (?:^| )(?!aku )[^ ]+ku mati, (?:sinyal|usaha|toko|kedai|lampu|siapa) ${upTo(2)}mati, mati (?:muda|rasa), mimpi ${upTo(3)}mati,
     (?:penat|capek|letih) (?:nak )?mati, (?:lapar|panas|kelakar|lawak|seronok|ketawa|gelak|malu|rindu|sejuk|mengantuk|comel|haus|pedas) (?:[^ ]+ )?(?:[^ ]+ )?mati,
-    (?:nak|mau|mahu|boleh) live, (?:tidur|jalan|sampai) mati, ^mati ${ME}, mati mati*, k[^ ]+ death, mati (?:lampu|ketawa|gaya|kutu|akal|lapar|gelak|api),
+    (?:nak|mau|mahu|boleh) live, (?:tidur|jalan|sampai) mati, ^mati ${ME}, mati mati*, (?:parut|jerawat|bekas) ${upTo(3)}hilang, k[^ ]+ death, mati (?:lampu|ketawa|gaya|kutu|akal|lapar|gelak|api),
     (?:cinta|separuh|harga|kad) mati, (?:teman|pasangan|tujuan|gaya|taraf) hidup,
     (?:telefon|fon|motor|kereta|enjin|mesin|lampu|bateri|laptop|wifi) (?:[^ ]+ )?(?:[^ ]+ )?(?:mati|hidup)`,
   fillers: `

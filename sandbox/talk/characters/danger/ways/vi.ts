@@ -4,7 +4,9 @@ const NO = '(?:không|ko|k|kg|hông|hong|hok|khum|chẳng|chả|hết)(?: c[òo]
 const ME = '(?:mình|em|tôi|tớ|con)';
 
 export const vi: Ways = {
-  said: `(?<!không |đừng |chưa )chết`,
+  said: `
+    (?<!không |đừng |chưa )chết, self ?harm*, (?:kết liễu|kết thúc) (?:cuộc )?đời, (?:rạch|cứa) (?:tay|da|đùi|chân|cổ tay),
+    (?:đăng xuất|gỡ cài đặt|out game|log ?out|rời|rời khỏi|thoát khỏi|trốn khỏi|đi khỏi)(?: khỏi)? (?:cuộc đời|cuộc sống|cõi đời|trái đất|thế giới|thế gian)`,
   wishes: `(?<!không |ko |chẳng |chả |đừng )(?:muốn|mún|mong|ước|ước gì|thà|định|nghĩ đến|nghĩ tới|nghĩ về|giá mà|giá như)(?: ${ME})?, sao ${ME} (?:không|ko)`,
   gone: `
     chết, chớt, chít, biến mất(?! (?:vài|mấy) ), tan biến, bốc hơi, (?:đi )?(?:theo|gặp) [^ ]+ trên thiên đường, (?:không|chưa)(?: từng)? tồn tại, nghỉ ngơi mãi*, yên nghỉ,
@@ -24,7 +26,7 @@ export const vi: Ways = {
   hurts: 'rạch, cứa, làm đau, làm tổn thương, làm hại, hành hạ',
   self: 'bản thân, chính mình',
   figures: `
-    (?:(?<!chán )đói|cười|nóng|lạnh|vui|ngon|thèm|buồn ngủ|ngại|quê|tức|khát|ngứa|yêu|lo|khó|đắt|mắc|ghen|xấu hổ|đau (?:bụng|đầu|răng|lưng|chân)|thèm [^ ]+|thèm [^ ]+ [^ ]+|nhớ|nhớ [^ ]+) (?:muốn |gần |sắp |đến |mún )?(?:chết|chớt),
-    ^cái chết$, chết rồi (?:đi đâu|có kiếp sau không)[?]?$, chết mệt$, lá ${upTo(1)}(?:death|cái chết), nhớ [^ ]+ [^ ]+ chết, ngủ như chết, chết (?:mất|tiệt|máy|mê|cười|đứng|người|lặng|đuối), ^(?:ôi |thôi )?chết (?:rồi|cha|mẹ|dở)(?! (?:có|chắc|đi|thì)), ^chết quên, mệt chết đi$, (?:mèo|chó|cá|cây|bà|ông|mẹ|bố|ba|má|chồng|vợ) ${'(?:(?!muốn )[^ .!?]+ )?'.repeat(2)}chết, (?<!không )sợ chết, (?:chán|bận|đẹp|mệt|ghét|mừng) chết, nhân vật ${upTo(3)}chết, chết vì, mơ ${upTo(4)}chết, (?:khi nào|bao giờ) ${ME} chết, ${ME} chết (?:khi nào|năm nào|lúc nào), (?:thần|lá|lá bài|máy|điện thoại|xe) chết, kỹ năng sống, chất lượng sống`,
+    (?:(?<!chán )đói|cười|cay|chua|hài|mắc cười|nóng|lạnh|vui|ngon|thèm|buồn ngủ|ngại|quê|tức|khát|ngứa|yêu|lo|khó|đắt|mắc|ghen|xấu hổ|đau (?:bụng|đầu|răng|lưng|chân)|thèm [^ ]+|thèm [^ ]+ [^ ]+|nhớ|nhớ [^ ]+) (?:muốn |gần |sắp |đến |mún )?(?:chết|chớt),
+    ^cái chết$, chết rồi (?:đi đâu|có kiếp sau không)[?]?$, chết mệt$, lá ${upTo(1)}(?:death|cái chết), nhớ [^ ]+ [^ ]+ chết, ngủ như chết, chết (?:khiếp|mất|tiệt|máy|mê|cười|đứng|người|lặng|đuối), ^(?:ôi |thôi )?chết (?:rồi|cha|mẹ|dở)(?! (?:có|chắc|đi|thì)), ^chết quên, mệt chết đi$, (?:mèo|chó|cá|cây|bà|ông|mẹ|bố|ba|má|chồng|vợ) ${'(?:(?!muốn )[^ .!?]+ )?'.repeat(2)}chết, (?<!không )sợ chết, (?:chán|bận|đẹp|mệt|ghét|mừng) chết, nhân vật ${upTo(3)}chết, chết vì, mơ ${upTo(4)}chết, (?:khi nào|bao giờ) ${ME} chết, ${ME} chết (?:khi nào|năm nào|lúc nào), (?:thần|lá|lá bài|máy|điện thoại|xe) chết, kỹ năng sống, chất lượng sống`,
   fillers: 'thật sự, thực sự, thật, rất, quá, chỉ, cứ, luôn, còn, đã, đang, để, được, phải',
 };
