@@ -1,4 +1,4 @@
-import { everyLocale, type TextsIn } from '@orlavo/shared-types/locales';
+import { everyLocale, languageOf, type TextsIn } from '@orlavo/shared-types/locales';
 
 const COLUMNS = everyLocale(['en', 'zh-CN', 'ms', 'id', 'th', 'vi', 'km']);
 
@@ -7,11 +7,11 @@ export type Translated = TextsIn<typeof COLUMNS>;
 
 /** English also speaks for every language that the app doesn't have. */
 export const readIn = (texts: Translated, language?: string | null): string =>
-  texts[COLUMNS.findIndex((column) => column.slice(0, 2) === language?.slice(0, 2))] ?? texts[0];
+  texts[COLUMNS.findIndex((column) => languageOf(column) === languageOf(language))] ?? texts[0];
 
 /** By the languages' short names, such as "zh". */
 export const byLanguage = (texts: Translated): Record<string, string> =>
-  Object.fromEntries(COLUMNS.map((column, index) => [column.slice(0, 2), texts[index] ?? texts[0]]));
+  Object.fromEntries(COLUMNS.map((column, index) => [languageOf(column), texts[index] ?? texts[0]]));
 
 export const inEveryLanguage = (write: (language: (typeof COLUMNS)[number]) => string) =>
   COLUMNS.map((column) => write(column)) as unknown as Translated;

@@ -3,6 +3,7 @@ import {
   homeBannerClickResponseSchema,
   homeBannerListResponseSchema,
 } from '@orlavo/shared-types/home-banner';
+import { languageOf } from '@orlavo/shared-types/locales';
 import { reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { readIn, type Translated } from '../languages';
@@ -52,7 +53,7 @@ const BANNERS: { id: string; path: string; titles: Translated }[] = [
 
 export default function bannerLists({ api, media, signedIn }: Sandbox) {
   api.get('/home/banners', (c) => {
-    const language = c.req.header('accept-language')?.slice(0, 2) ?? 'en';
+    const language = languageOf(c.req.header('accept-language')) ?? 'en';
     const items = BANNERS.map(({ id, path, titles }) => ({
       bannerId: id,
       title: readIn(titles, language),

@@ -1,3 +1,4 @@
+import { languageOf } from '@orlavo/shared-types/locales';
 import { auth as english } from '../../src/i18n/catalogs/en/auth';
 import { auth as khmer } from '../../src/i18n/catalogs/km/auth';
 import { auth as malay } from '../../src/i18n/catalogs/ms/auth';
@@ -26,13 +27,13 @@ const inLanguage =
   });
 
 // The app has both pages in these languages, and shows the others the English ones.
-const CATALOGS = new Map([
+const CATALOGS = new Map<string | undefined, typeof english>([
   ['zh', chinese],
   ['ms', malay],
   ['th', thai],
   ['km', khmer],
 ]);
-const catalogIn = (locale: string) => CATALOGS.get(locale.slice(0, 2)) ?? english;
+const catalogIn = (locale: string) => CATALOGS.get(languageOf(locale)) ?? english;
 
 /** What the web site publishes, by the name in the page's address, for a reader of "th-th" or another. */
 export const LEGAL_DOCUMENTS: Record<string, (locale: string) => LegalDocument> = {

@@ -1,3 +1,4 @@
+import { languageOf } from '@orlavo/shared-types/locales';
 import {
   locationSearchLanguageSchema,
   locationSearchQuerySchema,
@@ -19,7 +20,7 @@ export default function locations({ api }: Sandbox) {
     const { q, count } = readQuery(c, userProfileLocationSearchQuerySchema);
     const language = locationSearchLanguageSchema
       .catch('en')
-      .parse(c.req.header('accept-language')?.slice(0, 2));
+      .parse(languageOf(c.req.header('accept-language')));
     return reply(c, userProfileLocationSearchResponseSchema, {
       items: findPlaces(q, language).slice(0, count),
     });

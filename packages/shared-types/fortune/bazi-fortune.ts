@@ -14,6 +14,7 @@ export const baziYunshiRequestSchema = z.object({
   minute: z.int().min(0).max(59),
   latitude: z.number().optional(),
   longitude: z.number().optional(),
+  /** That of the birth, not the reader's: a fortune follows the server's day. */
   timezone: z.string(),
   city: z.string(),
   lang: fortuneYunshiLangSchema,

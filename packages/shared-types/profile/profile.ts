@@ -8,7 +8,7 @@ export const userProfileRelationshipSchema = trimmedText(1, 20);
 
 /**
  * What is told of a person, and comes back as it was told. A field that is added here is kept by itself, once it is
- * sent: `toInput` in `user-profile/saving` names each. One that may be emptied is `nullish` and sent as null, since what
+ * sent: `toInput` in `create-profile-form-saver.ts` names each. One that may be emptied is `nullish` and sent as null, since what
  * a change leaves out stays as it was.
  */
 const toldFields = {

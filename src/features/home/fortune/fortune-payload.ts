@@ -55,6 +55,7 @@ const LANGS: Record<Lowercase<AppLocale> | 'zh-tw' | 'zh-hk', FortuneLang> = {
   km: 'km',
 };
 
+/** The languages of the fortunes' server. That of the charts has others (`chart-language.ts`). */
 export const mapLocaleToFortuneLang = (locale?: string | null): FortuneLang =>
   Object.entries(LANGS).find(([prefix]) => locale?.toLowerCase().startsWith(prefix))?.[1] ?? 'en-us';
 

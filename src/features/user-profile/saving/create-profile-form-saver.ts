@@ -14,8 +14,8 @@ import { formatBirthTime } from '../labels/birth-date-time';
 import { computeZodiacSignFromBirthDate } from '../labels/zodiac-sign';
 import { toUserProfileInput, type UserProfileInput } from '../store/profile-mutations';
 import type { UserProfileState } from '../store/user-profile-state';
-import type { ProfileSubmissionIntent } from './count-submission';
 import type { saveServerConfirmedPersonalProfileForSession } from './save-own-profile';
+import type { ProfileSubmissionIntent } from './submission-attribution';
 
 export interface ProfileFormSaverDependencies {
   store: () => UserProfileState;

@@ -5,14 +5,14 @@ import { ME_QUERY_KEY } from '@/services/me';
 import { useAuthStore } from '@/store/auth.store';
 import { useUserProfileStore } from '../store/user-profile.store';
 import { searchUserProfileLocations } from '../store/user-profile-service';
+import { createProfileFormSaver } from './create-profile-form-saver';
+import { forgetReadings } from './readings';
+import { saveServerConfirmedPersonalProfileForSession } from './save-own-profile';
 import {
   captureProfileSubmissionSession,
   confirmProfileSubmission,
   createProfileSubmissionIntent,
-} from './count-submission';
-import { createProfileFormSaver } from './create-profile-form-saver';
-import { forgetReadings } from './readings';
-import { saveServerConfirmedPersonalProfileForSession } from './save-own-profile';
+} from './submission-attribution';
 
 export const openProfileFormSaver = () =>
   createProfileFormSaver({

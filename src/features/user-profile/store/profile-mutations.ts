@@ -3,7 +3,7 @@ import type {
   UpdateUserProfileRequest,
   UserProfile,
 } from '@orlavo/shared-types/profile';
-import type { ProfileSubmissionIntent } from '../saving/count-submission';
+import type { ProfileSubmissionIntent } from '../saving/submission-attribution';
 import { isLocalProfileId, sortUserProfiles } from './own-and-sorted';
 
 export type UserProfileInput = CreateUserProfileRequest;

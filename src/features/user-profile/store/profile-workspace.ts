@@ -1,5 +1,5 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import type { ProfileSubmissionIntent } from '../saving/count-submission';
+import type { ProfileSubmissionIntent } from '../saving/submission-attribution';
 import { sortUserProfiles } from './own-and-sorted';
 import type { ProfileCreate, ProfileMutation } from './profile-mutations';
 import type { UserProfileState, UserProfileStoreDependencies } from './user-profile-state';

@@ -1,6 +1,6 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import type { AuthGeneration } from '@/services/auth';
-import type { ProfileSubmissionIntent } from '../saving/count-submission';
+import type { ProfileSubmissionIntent } from '../saving/submission-attribution';
 import type { ProfileMutation, UserProfileChange, UserProfileInput } from './profile-mutations';
 
 export interface SaveUserProfileDraft {

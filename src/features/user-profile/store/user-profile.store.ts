@@ -5,7 +5,7 @@ import {
   captureProfileSubmissionSession,
   confirmProfileSubmission,
   getCurrentProfileSubmissionIntent,
-} from '../saving/count-submission';
+} from '../saving/submission-attribution';
 import { createUserProfileStore } from './create-user-profile-store';
 import { isOwnRelationship } from './own-and-sorted';
 import * as service from './user-profile-service';

@@ -9,11 +9,14 @@ const HUM_GAIN = 0.15;
 export type CastLook = NonNullable<ChannelMember['cast']>;
 export type CastVoice = ReturnType<typeof createCastVoice>;
 
+/** "zh" of "zh-CN", or of "zh_CN" as some browsers write it. */
+const withoutRegion = (tag: string) => tag.split(/[-_]/, 1)[0];
+
 /** Only the device's own voices: the others send the text away. */
 const voiceFor = (language: string) =>
   globalThis.speechSynthesis
     ?.getVoices()
-    .find(({ lang, localService }) => localService && lang.slice(0, 2) === language.slice(0, 2));
+    .find(({ lang, localService }) => localService && withoutRegion(lang) === withoutRegion(language));
 
 // All share one, from the moment they enter: opening it takes a while, which nobody notices there.
 let stage: (ReturnType<typeof openAudioContext> & { voices: number }) | undefined;
