@@ -9,7 +9,7 @@ export interface Message {
   text?: string;
   image?: ImImage;
   attributes: Record<string, unknown>;
-  /** The sender wants no notification shown for it. */
+  /** For the phones' chat service, which shows notifications of messages itself. The sandbox pushes none. */
   suppressPush: boolean;
   timestamp: number;
   readBy: Set<string>;

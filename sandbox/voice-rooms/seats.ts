@@ -25,7 +25,7 @@ const refuse = (reason: keyof typeof VOICE_ROOM_SEAT_ERROR_CODES, message: strin
 
 const vacate = (seat: Seat) => Object.assign(seat, { person: null, selfMuted: false, hostMuted: false });
 
-/** An invited person may have the seat that is held for them although it is locked. Whoever sits elsewhere moves. */
+/** An invited person may have the seat that is held for them although it is locked. Whoever sits elsewhere moves, and stays muted. */
 export function takeSeat(store: Store, room: PartyRoom, person: Person, index: number) {
   const seat = seatAt(room, index);
   if (seat.person?.id === person.id) return;
@@ -39,8 +39,9 @@ export function takeSeat(store: Store, room: PartyRoom, person: Person, index: n
   if (seat.locked && !isInvited) throw refuse('LOCKED', 'The host has locked the seat.');
 
   const earlier = seatOf(room, person);
+  const hostMuted = earlier?.hostMuted ?? false;
   if (earlier) vacate(earlier);
-  Object.assign(seat, { person, hold: null, locked: false });
+  Object.assign(seat, { person, hold: null, locked: false, hostMuted });
   grantVoice(store, room, person);
   stateChanged(store, room, 'voice-room.state.seat.taken', { targetUserId: person.id });
 }

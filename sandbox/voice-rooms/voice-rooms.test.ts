@@ -80,6 +80,15 @@ async function openRoom(terms: object = {}) {
   return snapshot.room.roomId;
 }
 
+test('keeps whom the host has muted muted on another seat', async () => {
+  const id = await openRoom();
+  await ask(LIN, `/${id}/enter`, CAPTIONS);
+  await ask(LIN, `/${id}/seats/3/take`, CAPTIONS);
+  await ask(CHEN, `/${id}/seats/3/mute`, { muted: true });
+  const { snapshot } = await ask(LIN, `/${id}/seats/4/take`, CAPTIONS);
+  expect(snapshot.seats).toMatchObject({ 3: { hostMuted: false }, 4: { hostMuted: true } });
+});
+
 test('tells everybody of every change, in versions without a gap', async () => {
   const id = await openRoom();
   const host = await follow(CHEN, id);

@@ -1,4 +1,4 @@
-/** The languages of the app. Whatever else lists them derives from here, or fails to compile when one is added. */
+/** The languages of the app. Whatever else lists them derives from here, or fails to compile when one is added. `src/i18n/README.md` says how to add one. */
 export const SUPPORTED_LOCALES = ['ms', 'en', 'zh-CN', 'th', 'id', 'vi', 'km'] as const;
 export type AppLocale = (typeof SUPPORTED_LOCALES)[number];
 

@@ -6,7 +6,7 @@ import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
 import { PALETTE } from '@/ui/look/colors';
 import { ROOM_COLORS } from '@/ui/look/room-look';
 import { say } from '../toasts';
-import { createMessageDraft } from './message-draft';
+import { createMessageDraft, MOST_LETTERS } from './message-draft';
 import { sendTextMessage, useMaySendMessages } from './use-barrage-state';
 
 interface BarrageInputProps {
@@ -43,7 +43,8 @@ function RoomInput({ liveID, allowSendMessage = true, disabledIcon, onSend, styl
         accessibilityLabel={t('barrage.placeholder')}
         value={text}
         editable={isOpen}
-        maxLength={600}
+        // An emoji counts as two here.
+        maxLength={2 * MOST_LETTERS}
         placeholder={t('barrage.placeholder')}
         placeholderTextColor={ROOM_COLORS.soft}
         onChangeText={draft.write}

@@ -1,7 +1,7 @@
 import type { LiveTextKey } from '@/i18n';
 import type { sendTextMessage } from './use-barrage-state';
 
-const MOST_LETTERS = 300;
+export const MOST_LETTERS = 300;
 
 const REFUSALS: Record<number, LiveTextKey | undefined> = {
   10017: 'toast.messageSendMuted',

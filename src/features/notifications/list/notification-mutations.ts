@@ -64,6 +64,7 @@ function useListMutation<Answer, Input = void>(
   });
 }
 
+// No screen has these two: `opens` and `use-read-when-seen` mark what is read.
 export const useMarkNotificationRead = () =>
   useListMutation(markNotificationRead, (client, queryKey, { unreadCount }, id: string) =>
     client.setQueryData<Pages>(queryKey, (cached) =>

@@ -1,6 +1,6 @@
 import { type Translate, useTranslation } from '@/i18n';
 
-/** Both hold the same "withdraw" and "withdrawHistory" texts. */
+/** `profile` shows the "withdraw" and "withdrawHistory" texts of `master`. */
 export type WithdrawalNamespace = 'master' | 'profile';
 export type WithdrawalTexts = Translate<'master'>;
 
