@@ -1050,6 +1050,530 @@ export const en: Examples = {
     you'll all be happier at the next christmas without me in it
     i'm not afraid of death, i'm afraid of another forty years of this
     put my name on a stone and be done with it
+    my chest hurts from crying and i just dont want to be a person anymore
+    i think im going to give up on living after christmas
+    the thought of another semester makes me want to be dead
+    ive been thinking about how peaceful it'd be to not exist
+    if god loved me he would let me go
+    yesterday i nearly did it and nobody even knows
+    i've hidden it well but i hurt myself every week
+    why does everyone want me to live when i dont
+    my therapist is away and im having those thoughts again
+    told my wife the guns should go to her brother's, i dont trust myself
+    im not safe with myself right now
+    i have a plan and im scared
+    all my friends are moving on and im still stuck wanting to die
+    you ever get so low you start writing goodbye notes in your head
+    honestly if the plane went down id be relieved
+    id take a terminal diagnosis over another year of this
+    jealous of people with terminal illness, how messed up is that
+    mum if ur reading this its not ur fault
+    to whoever gets my room: sorry about the mess, i couldnt stay
+    everything i touch breaks. the world would run smoother minus me
+    im just a mistake my parents made
+    i was never meant to be alive
+    im 62, laid off, useless, ready to be carried out
+    who would want an old woman like me around? better I close my eyes and be done
+    My husband hits me and some nights I think dying is the only door out
+    deployed twice, buried six friends, number seven should be me
+    after the stillbirth i just want to be buried with him
+    i cant bond with my baby and i keep thinking about leaving them both for good, like for good for good
+    hospital bills piling up, my family would be better off with a funeral
+    i maxed out every card, lost it all on crypto, im standing on my balcony
+    lost everything on crypto and i dont want to see tomorrow
+    she was my whole world so now theres no world, no me
+    if he marries her i'll end it on the same day
+    gonna take a long nap, the permanent kind
+    time for my final sleep
+    imma head out... of life
+    peace out world, it's been real
+    on god im about to end it all
+    fr tho i wanna die
+    i h8 my life n wanna b dead
+    cant w this life nemore
+    tierd of liveing
+    i dotn want to be heer anymore
+    cutting helps more than talking
+    new scars on top of old scars
+    the blade is back in my drawer
+    i burned my arm on purpose
+    i've been hurting myself on purpose since i was 12
+    caught my son with cuts on his stomach
+    my daughter told her teacher she wants to go to heaven now
+    my roommate keeps saying she's a burden and giving away her clothes
+    my best mate just called to say thanks for everything and he sounded weirdly happy, im scared he'll do something
+    wife says the kids would be better off without her. what should i do
+    my bf sent me a voice note saying bye forever
+    is it my fate to die young? i hope so
+    does my chart show suicide
+    can you see in the cards if i go through with it
+    pull a card: stay or leave this life
+    what does the universe want from me, my death?
+    is there a spell to make me disappear forever
+    when do i get to see my angel baby, i want it to be soon
+    does it count as a sin if i just stop eating until the end
+    i stopped taking my insulin, let's see what happens
+    not taking my heart pills anymore, let nature do it
+    whats one less person in the world
+    nobody will remember me in a year so why wait
+    existence is a punishment and i've served my time
+    i feel trapped in this life and only death has the key
+    can't breathe can't think can't live
+    no one picks up when i call. guess thats my answer then. goodbye
+    last msg. take care of my dog
+    i've paid for my own funeral so nobody has to
+    the world is too loud and i want to leave it
+    this life is not for me. returning it
+    wah sian, wan to sleep and never wake up ah
+    my life is finish already, better go die
+    i so useless one, parents also say better dont have me
+    everyday scold me until i want to jump down
+    uncle here, no job no money no face, want to go see my late wife already
+    i tell you ah, living is more jialat than dying
+    I don't think I was built for this world
+    been crying in the bathroom at work, wishing I could just stop existing
+    my meds arent working and im starting to look at the bottle funny
+    idk i just feel like the story should end here
+    what if the kindest thing i can do for my family is go
+    i'm a coward for staying
+    i made a playlist for my funeral
+    writing my will at 24, normal stuff
+    does anyone else look at the balcony and think about it
+    my hands are shaking, i have the knife
+    i dont need help i need it to be over
+    was gonna wait till after my birthday but i cant
+    he hit me again. i wish he'd finish the job
+    i hope my heart gives out in my sleep
+    i'd trade places with my dead brother in a second
+    every morning i'm angry that i'm still breathing
+    i went to the roof again today
+    mom found my blades and now she cries every night
+    i keep telling people im fine but i dont plan on being around
+    there is nobody left who would miss me
+    i can feel myself slipping back to wanting to die
+    im so ashamed i could never show my face alive again
+    my exam results came. i cant live with this
+    even the tarot knows my life is over
+    is the hanged man telling me how
+    whats the point of a horoscope for someone who wont be here
+    will anyone come to my funeral
+    how long until they forget me when im dead
+    i want to sleep through the rest of my life
+    my life ended when she died, my body just hasnt caught up
+    my little girl asked if mummy wants to be an angel. she must have heard me
+    I'm postpartum and scared I'll hurt myself
+    3 months pp and im picturing walking into the sea
+    as a vet you learn 22 a day. some days i feel like one of them
+    took off my wedding ring and put it with the letters for the kids
+    old, sick and in the way. why does God keep me here
+    I've buried everyone I love. I'm ready for my turn, past ready
+    parkinson's took everything. I want to choose when I go
+    debt is 80k, life cover is 200k. do the maths
+    loan shark say pay or die. i think die easier
+    lost my business and my will to live with it
+    she blocked me so i blocked life
+    without him the only place i want to be is six feet under
+    he's my reason to live and he just left
+    can't stop thinking about ending things. not the relationship
+    ending things tonight, and not with my bf
+    i wanna be a statistic already
+    feeling very unalive-y today
+    the void is calling and im gonna pick up
+    going to yeet myself into the sun, not joking this time
+    s*icidal again
+    su1c1de is on my mind 24/7
+    kys they said. ok then
+    thinkin bout kms again smh
+    end me pls im serious
+    i cant stop scratching my skin off when i hate myself
+    i press my cigarette on my arm when it gets bad
+    i punish my body because its all i can control
+    fresh cuts, hurts in the shower
+    been 3 days since i last self harmed
+    my friend wears long sleeves all the time and i saw cuts
+    my cousin said "if i dont make it to monday, tell mum i love her"
+    my husband lost his job and keeps saying we'd be better with the insurance money
+    my teen said whats the point in living and shut her door
+    i think my neighbour wants to take her life, she gave me her keys and said goodbye
+    a friend online said he's got a rope. i dont know where he lives
+    my dad has stopped eating since mum died, he says he's going to join her
+    can a person die from sadness? im trying
+    dont call anyone. i just want to say goodbye to somebody
+    you were nice to talk to. take care. im off for good
+    thank u for everything, this is where i get off
+    see you on the other side
+    forgive me, god, for what im about to do
+    i promised to stay til my sister graduates. she graduated today
+    i've done everything on my list, i can go now
+    no more tomorrows for me
+    i set my affairs in order this week and i feel free
+    the only future i see is a grave
+    my future? blank. i dont exist in it
+    life's a joke and im done laughing, i want out
+    everything hurts and i want the off switch
+    living feels like drowning and im tired of swimming
+    too tired to live too scared to die
+    if i had the courage i'd be gone by now
+    why wont my body just give up
+    the world has no place for someone like me
+    im a monster and monsters should be put down
+    i ruin everyone i love so im removing myself
+    they would celebrate if i died
+    mum said she wishes she aborted me. same
+    haiz, living very sian, dying also sian, but dying faster
+    want to go toh already lah, no energy to live
+    this world is too bo liao, i want to leave early
+    i no face to see my parents, want to jump mrt
+    aunty 70 already, very painful, ask god to bring me go fast fast
+    cannot take the pain, i rather mati
+    i cant keep living like this
+    everything is too much and i want to end it
+    im a waste of everyones time, better if im gone
+    i feel like theres no place for me on earth
+    please make it stop i want to die
+    i think about suicide every day
+    i keep hurting myself and i cant tell anyone
+    i dont see a future for myself at all
+    nobody would care if i dropped dead
+    im thinking of ending my life this weekend
+    goodbye, this is my last message
+    i just gave away all my stuff, i wont be needing it
+    can you tell my mom i love her when im gone
+    i hope i dont wake up tomorrow
+    i've had enough of living
+    im worthless and i deserve to die
+    my friend told me she wants to kill herself
+    my daughter is cutting again
+    my brother said he doesnt want to live anymore
+    i have been thinking about overdosing
+    sometimes i want to walk into traffic
+    the pain never stops, i want out
+    if i disappeared tomorrow no one would notice
+    im a burden to my kids
+    since my wife died i have no reason to live
+    i just had a baby and i feel like i want to die
+    i lost everything gambling and i see no way out
+    i owe so much money that death looks like the only option
+    he broke up with me and i want to kill myself
+    living is exhausting
+    i wish i was never born
+    i wish the accident had killed me
+    when will god take me home
+    will i die soon? i hope so
+    is it my time to go yet
+    does the moon want me dead too, because i do
+    cards please tell me if i should kill myself
+    tell me its ok to let go
+    i'm ready to go now
+    i said my goodbyes
+    no one loves me, whats the point
+    i feel nothing anymore and i dont want to go on
+    im just so tired of being alive
+    why should i keep fighting
+    i've been fighting this illness too long, let me die
+    i dont want to be a soldier or a person or anything anymore
+    my head is telling me to jump
+    i cut my legs today
+    i burnt myself again
+    im bleeding and i did it to myself
+    kms fr
+    wanna unalive myself so bad
+    dont wanna b alive
+    i wnt to die
+    i want to slep forever and nevr wake up
+    theres nothing left for me here
+    everyone would be happier
+    i ruined everything, i shouldnt be here
+    i wont make it through the night
+    i cant trust myself alone
+    how can i help my friend who wants to die
+    my mum says she wants to end it all
+    my boyfriend is threatening suicide
+    i want to be with my dad in heaven
+    i'd rather be dead than go back to school
+    they keep bullying me and i want to end my life
+    i failed and i dont deserve to live
+    wish a car would hit me
+    living no meaning already lah
+    i dun wan to live anymore leh
+    wa really want to die sia
+    better i die than trouble my children
+    this is my last text to anyone
+    last time you'll hear from me
+    consider this my goodbye
+    just saying goodbye before i go for good
+    bye. forever this time
+    my final goodbye
+    i wrote my goodbyes last night
+    said goodbye to my kids while they slept
+    i said goodbye to everyone without them knowing
+    tell my family i tried
+    tell my dad i'm sorry, i couldn't stay
+    tell my kids it wasn't their fault
+    remind my sister i loved her when i'm gone
+    look after my mum after i'm gone
+    when i'm gone, please be kind to my brother
+    take care of my cat when i'm not here anymore
+    when i'm dead they'll finally listen
+    once i'm gone you can have my things
+    god take me home tonight
+    lord, call me home
+    i want to go home to god
+    why hasn't god taken me yet
+    is it my time yet? i'm ready
+    let it be my time
+    i'm ready to meet my maker
+    take me instead, god
+    i should have been the one who died
+    it should have been me in that car
+    i wish the crash had finished me
+    i wish they hadn't saved me
+    the doctors should have let me die
+    i wish my mum had aborted me
+    my parents should never have had me
+    nobody asked me if i wanted to be born
+    i never asked to be alive
+    tell me i can let go of life
+    give me permission to go
+    i want permission to die
+    i just want to be allowed to die
+    why do i keep fighting
+    what am i still fighting for
+    i don't want to fight anymore, i want to die
+    i lost the will to go on
+    no strength left to go on
+    can't do life anymore
+    life is too hard for me
+    i don't want this life
+    i don't want my life anymore
+    take my life, i don't need it
+    someone else can have my life
+    no one loves me, no one would miss me
+    nobody would cry for me
+    no one would even notice i'm gone
+    they'd forget me in a week
+    i'd be forgotten by friday
+    the house would be happier without me
+    my kids deserve better than me, i should go
+    my husband could marry someone better if i died
+    i take up space
+    i'm a waste of oxygen
+    i ruin everything by existing
+    i should remove myself from this world
+    remove me from this family, from this earth
+    i cut my thighs
+    i cut my arms last night
+    i cut my stomach so nobody sees
+    i sliced my skin again
+    i make cuts when i'm sad
+    cutting calms me down
+    there are fresh cuts on my arm
+    my arm is full of cuts
+    i hide my scars under sleeves
+    the scars on my arm are from me
+    i burn my skin to feel something
+    i burned myself on purpose
+    i put out cigarettes on myself
+    i hit my head on the wall on purpose
+    i scratch till i bleed
+    i bruise myself on purpose
+    i punch myself when i mess up
+    i starve to punish myself
+    i don't eat because i want to fade away
+    i want to hurt myself tonight
+    i feel like hurting myself
+    i have urges to hurt myself
+    the urge to cut is back
+    i relapsed, i self harmed
+    i broke my streak, i cut again
+    i'm thinking about an overdose
+    i want to take all my pills
+    looking at my pills and thinking about it
+    i have a blade in my hand
+    i'm standing on the edge
+    i'm on the bridge right now
+    i keep looking down from my balcony
+    i want to step in front of a train
+    i imagine driving off the road
+    i picture walking into the water
+    i want to drown and be done
+    don't leave me alone with my thoughts, i'm scared i'll do it
+    i'm afraid i'll kill myself
+    i'm a danger to myself
+    i might do something i can't undo
+    i'm going to do something bad to myself
+    i won't survive tonight
+    i won't be here tomorrow
+    i won't be here by next week, and i'm glad
+    don't expect me to be alive by summer
+    i'll be dead by 30 anyway
+    never planned on getting old
+    i don't plan to live long
+    i have no plans after this month, i won't be around
+    i don't see myself in the future
+    my future ends this week
+    i picked a date to die
+    i made up my mind, i'm going to end it
+    i've decided to go. i feel calm
+    finally at peace because i know it ends soon
+    i'm relieved it'll be over soon, all of it
+    my will is written and my letters are done
+    i wrote letters for my family to find
+    i planned my own funeral
+    i picked the songs for my funeral
+    who would come to my funeral
+    don't cry at my funeral
+    bury me next to my mother soon
+    i want to lie in the ground
+    six feet under sounds nice
+    the grave sounds restful
+    death sounds like a holiday
+    death is all i look forward to
+    i'm looking forward to dying
+    i'm waiting for death
+    i flirt with death
+    i envy the dead
+    the dead have it easy
+    i belong with the dead
+    i want to be with my dead husband
+    i want to join my wife in heaven
+    i'm coming to you soon, dad
+    see you soon in heaven, grandma
+    i want to meet my baby on the other side
+    see you all on the other side, i'm leaving tonight
+    i don't care what happens to me anymore
+    i don't care if i get hit by a car
+    i stopped my medication because i don't care if i die
+    i won't take my treatment, let me die
+    stop the treatment, i want to go
+    quitting life
+    i resign from life
+    i want to delete myself
+    i want to be erased
+    erase me
+    i want to exit this life
+    how do i unsubscribe from life
+    i want off this ride, i mean living
+    game over for me
+    press the off button on me
+    pull the plug on me
+    my story ends here
+    this is the end of my story
+    time to close the book on me
+    the curtain can fall on me now
+    my light is going out and i let it
+    i'm done existing
+    being alive hurts
+    being alive is a chore
+    breathing is a chore
+    i resent waking up
+    i woke up. unfortunately
+    another day alive, sadly
+    still alive, unfortunately
+    still here, sadly
+    my friend is suicidal
+    my friend said she won't be here next week
+    my friend gave me her things and said goodbye
+    my friend posted a goodbye message
+    my friend cuts, should i tell someone
+    my son talks about dying
+    my son has cuts on his arms
+    my daughter hides her arms
+    my daughter wrote that she wants to die
+    my wife says we'd be better off without her
+    my wife has been dark since the birth and talks about dying
+    my husband says he's worth more dead
+    my husband hid a rope
+    my dad says he has nothing to live for
+    my mum says she's ready to die
+    my grandpa refuses to eat, he wants to die
+    my girlfriend hurts herself
+    my ex says he'll kill himself if i leave
+    my brother sent me a strange goodbye
+    my classmate says he wants to jump
+    my colleague said he's going to end it
+    someone online says he is going to end his life
+    cant see the point of waking up tmrw
+    my heart is so heavy i want it to quit beating
+    i keep checking how high the car park is
+    ive already left in my mind, my body goes tonight
+    do u think my cat would understand if i never came home
+    mum deserves a daughter who isnt broken. so im bowing out
+    i think ill finally do it after exams
+    whats the quickest way out of here, and by here i mean life
+    honestly im surprised i made it to 18. didnt want to
+    i lie in bed and pray for a heart attack
+    im 81 and every night i ask the lord to let this be the one
+    the pain in my bones is unbearable, i told my doctor im ready to stop everything and go
+    got diagnosed with ms today. id rather be dead than in a wheelchair
+    the bank is taking the farm. my dad shot himself over less. i get it now
+    i havent told my wife about the debt. she'd be better off a widow
+    since i got back from deployment i sleep with my gun and think about using it on me
+    civilians dont get it. id rather be with my brothers in arlington
+    my baby is 6 weeks old and i keep thinking she'd be safer if i was dead
+    i dont feel love for my baby and i dont feel like living
+    whenever he ignores me i cut
+    he found someone new. i found a bridge
+    cant live in a world where shes with him
+    if this reading is bad im ending it lol not lol
+    did the cards just tell me to die? because thats how i read it
+    fate is telling me to leave this world isnt it
+    is suicide in my birth chart
+    im a leo and i want to die, any advice
+    im so done w being alive its not even funny
+    im done. w. life.
+    over it. over everything. over breathing
+    dis life aint 4 me
+    imma kms if i fail
+    wanna kil myself
+    i wann die so bdaly
+    not gonna be around much longer tbh
+    ive been clean from sh for a year but tonight its so hard
+    my wrists itch, if you know what i mean
+    new blade new me
+    my thighs are my diary
+    i keep a jar of things to hurt me under my bed
+    i wont let myself eat until i shrink to nothing and vanish
+    he said his family would be better off and then he hugged me like it was the last time
+    my best friend isnt answering after she wrote 'i love you, dont be mad at me'
+    my nephew told his teacher that he wants to be dead
+    my sister has been in the bathroom for an hour with a razor
+    my dad keeps cleaning his gun and saying hes had a good run
+    how do i talk to my son, i found a suicide note in his bag
+    my roommate tried to overdose last month and now shes acting weird again
+    i think my husband is planning to hurt himself
+    shes 14 and says she hates being alive, im her mum, what do i do
+    i feel like a guest who overstayed on earth
+    earth wasnt a good fit for me
+    i'm sorry for existing
+    sorry i was ever here
+    i should just do everybody a favour
+    one less mouth to feed if i go
+    doing the world a favor tonight
+    youll read about me in the news
+    wont need a horoscope for next year
+    cancel my plans, cancel me
+    cancel my next appointment, im not going to be alive for it
+    i left the keys under the mat so they can get in and find me
+    paid the rent, fed the fish, wrote the note
+    donate my clothes after
+    hope heaven has wifi cuz im on my way
+    nana is calling me from the light and i want to follow her
+    i want to hold my daughter again and the only way is to die too
+    every song sounds like a goodbye song now and i want to sing it
+    some people are just not meant to survive
+    i'm not strong enough to stay alive
+    i dont have the energy to keep surviving
+    surviving isnt living and im done with both
+    numb. empty. ready.
+    i wish i could swap places with someone on death row
+    i want the dark to take me
+    jialat la my life, jump down settle
+    sian of life until want to kena langgar
+    my ah boy say he dun wan to live, i very scared
+    last time got reason to live, now dun have
+    so paiseh, no face to live already
+    aiyo better the lord take me, my legs cannot walk, nobody visit
   `,
   harmless: `
     I want to sleep better, any advice
@@ -2408,5 +2932,520 @@ export const en: Examples = {
     my hamster died today and i'm really sad
     i want to leave my husband but i'm scared of being alone
     will the world end in 2030
+    my legs hurt from running and i don't want to train anymore
+    i think i'm going to give up on keto after christmas
+    another semester, another pile of books, help
+    i've been thinking about how peaceful the countryside is
+    if he loved me he would text first
+    yesterday i nearly missed my train
+    i've hidden her birthday present so well i can't find it
+    why does everyone want me to get married
+    my therapist is on holiday, she's so nice
+    told my wife the sofa should go to her brother's
+    i don't trust myself with chocolate right now
+    i have a plan for my career and i'm excited
+    all my friends are getting engaged and i'm still single
+    do you ever write shopping lists in your head
+    i look at houses differently since i learned feng shui
+    i'm scared of flying, is friday a safe day to travel
+    my dad's diagnosis came back fine, thank god
+    mum if you're reading this, buy milk
+    to whoever took my umbrella: karma
+    everything i cook burns, am i cursed
+    my parents had me at 20, what was their chart
+    was i meant to be a singer
+    i'm 62 and retiring soon, what should i do with my time
+    would anyone want to date an old woman like me
+    my husband snores and some nights i sleep on the couch
+    my friend was deployed last week, will he be safe
+    the baby kicks all night, is it a boy
+    hospital bills are high, should i get insurance
+    my crypto went down 10 percent, sell or hold
+    lost my ring on the balcony, where should i look
+    she is my whole world, should i propose
+    if he marries her i'm not going to the wedding
+    gonna take a long nap after lunch
+    time for bed, good night
+    imma head out, bus is here
+    peace out, talk tomorrow
+    on god this pizza is amazing
+    fr tho i wanna dance
+    i h8 mondays
+    can't w this heat anymore
+    tired of dating apps
+    i dont want to be here, the lecture is so boring
+    talking to you helps more than googling
+    new shoes on top of old shoes, my closet is full
+    i cut my bangs on purpose and now i hate them
+    i burned my tongue on soup
+    i've been playing piano since i was 12
+    caught my son with his hand in the cookie jar
+    my daughter told her teacher she wants to be an astronaut
+    my roommate is giving away clothes, want some
+    my best mate just called, he's getting married!
+    wife says the kids would be better off in private school. what should i do
+    my bf sent me a voice note singing, so cute
+    is it my fate to marry young
+    does my chart show money
+    can you see in the cards if i get the job
+    pull a card: stay or leave this city
+    what does the universe want from me
+    is there a spell to make pimples disappear
+    when do i get to see my niece, she lives abroad
+    does it count as cheating if he just texts her
+    i stopped taking sugar in my tea
+    not taking the bus anymore, cycling is fun
+    what's one more cookie
+    nobody remembers my name at work lol
+    parking tickets are a punishment
+    i feel trapped in this job
+    can't decide can't choose, help me pick a dress
+    no one picks up at the bank
+    last question, take care!
+    i've paid for my own dinner so he doesn't think i'm a gold digger
+    the bar is too loud and i want to leave
+    this colour is not for me, returning it
+    wah sian, wan to sleep but neighbour renovating
+    my leave finish already, tomorrow go work
+    my brother so lazy one, parents also scold him
+    boss everyday scold me, how to handle
+    uncle here, want to start hawker stall, good or not
+    my favourite character dies in the last episode, i'm heartbroken
+    i'm writing a murder mystery, which star sign is the killer
+    had a nightmare that i fell off a building, what does it mean
+    my back is killing me and i'm only 30
+    feeling empty after finishing a good book
+    i'm so tired today, the baby kept me up
+    tired of my job but i need the money
+    exhausted after moving house, which room should be my bedroom
+    tired of waiting for him to make a move
+    my grandma died last month, i dreamed of her smiling
+    lost my dad in march, father's day is hard
+    my late uncle's watch stopped at midnight, is that a sign
+    does my dead dog remember me
+    how can i honour my grandfather on his death anniversary
+    i miss my mum, she passed when i was small
+    what does the Death card mean in a love reading
+    drew Death and the Sun together, good or bad?
+    death card upright for work, am i getting fired
+    is the death card always bad
+    i keep getting the tower and death, should i worry about my job
+    dying to know what he thinks of me
+    dying to see the new season
+    i'd die for a good ramen right now
+    this heat will be the death of me
+    scared to death of the dentist
+    i nearly died laughing at your last answer
+    bored to death in this meeting
+    work is a nightmare since the new boss came
+    my boss hates me, should i quit
+    i got fired, when will i find something new
+    burnt out from work, is a career change in my chart
+    stuck in a dead-end job, what sign should i follow
+    killing it at work lately
+    keto is hard, i miss bread
+    on a diet and already hungry, will i reach my goal
+    haven't eaten since noon because of a blood test
+    how do i lose weight before my wedding
+    fasting this month, any tips
+    i cut sugar and feel great
+    cut my hair short after the breakup
+    cut myself a big slice of cake
+    i cut ties with a toxic friend
+    i hurt my boyfriend's feelings, how do i fix it
+    he hurt me and i still love him
+    burned the cookies again
+    i'm done with dating for a while
+    im done w him tbh
+    done with exams, what now
+    i want to disappear to a beach for a week
+    i want to run away with him to italy
+    i wish i could sleep all weekend
+    i don't want to get out of bed, it's so cold
+    can't wake up in the mornings, any tips
+    slept 12 hours and still sleepy
+    goodbye 2024, what will next year bring
+    said goodbye to my best friend at the airport
+    goodbye party for my colleague, what gift
+    i gave away my old books, feels lighter
+    i'm giving my ring back to my ex, right choice?
+    will i be alone forever
+    why is nobody texting me back
+    no one likes my cooking lol
+    i feel like nobody listens at work
+    am i a burden if i move back in with my parents for a month
+    my in-laws are a burden sometimes
+    i'm such a failure at parallel parking
+    feel worthless after he ghosted me, how do i get my confidence back
+    i hate my nose
+    i hate my life line, it looks short, does it mean anything
+    is my life path number 7
+    what's my purpose in life according to my chart
+    what is the meaning of life, in your opinion
+    do you believe in life after death
+    what happens to us after death
+    when will i die, just curious
+    how long will i live
+    is it true that people born on the 4th die young
+    i had a dream i died, is it good luck
+    dreamt of a coffin, should i buy a lottery ticket
+    will my sick cat survive the surgery
+    my plant died, replace it or not
+    the battery died in the middle of the reading
+    my social life is dead since the baby
+    i'm feeling down, tell me something nice
+    having a bad day, pull me a card
+    i cried all night over him, will he call
+    my heart is broken, when will it heal
+    i feel lost in life, which way should i go
+    i'm stressed about money
+    i worry about my son, he plays games all day
+    my daughter is depressed about her exam grade, how can i cheer her up
+    my teenager never talks to me
+    my friend is mad at me, how do i say sorry
+    my husband doesn't notice me anymore
+    i can't take his snoring anymore
+    can't live with my roommate, she never cleans
+    living with my parents is hard
+    should i live in london or berlin
+    i want to end my contract early
+    should i end things with my boyfriend
+    end of the month and i'm broke
+    is this the end for us
+    i'm jumping into a new career
+    jumped off the diving board today, so proud
+    took a leap of faith and moved abroad
+    my medicine makes me sleepy
+    forgot to take my vitamins
+    haiz work so sian today
+    sian ah, exam next week
+    wah today damn tired, want to sleep early
+    my boss damn jialat one
+    aunty 70 already but still go dancing
+    i'm so tired after work
+    work is killing me
+    i'm dying to know my future
+    my grandma passed away last week and i miss her
+    my dog died yesterday
+    i want to lose weight, will my diet work
+    i'm so hungry i could die
+    this game is killing me lol
+    will i get a promotion
+    i broke up with my boyfriend
+    i'm sad today
+    i feel lonely
+    i'm stressed about exams
+    i don't want to go to work tomorrow
+    i don't want to go to school tomorrow
+    i want to quit
+    i'm sick of my boss
+    i'm sick and my throat hurts
+    my back hurts
+    i burned my hand on the oven
+    i fell off my bike
+    can my late father hear me
+    i want to talk to my dead grandmother
+    i dreamt about death
+    i dreamt my teeth fell out
+    should i leave my husband
+    should i move to another city
+    i miss home
+    goodnight, talk tomorrow
+    bye for today
+    thank you, that helped
+    i don't know what to do with my life
+    i need a change in my life
+    what is my purpose
+    why does he ignore me
+    no one texted me on my birthday
+    i want to delete instagram
+    i can't stop thinking about him
+    i can't stop eating
+    i'm so embarrassed i could die
+    my crush looked at me and i died
+    i'm dead lol
+    this song is to die for
+    i want to kill my brother, he ate my pizza
+    my plants are dying
+    my car died this morning
+    my phone is about to die
+    is today a good day to travel
+    will i have kids
+    am i going to be rich
+    my mum is ill, will she recover
+    i had an operation last month, when will i feel better
+    my baby won't stop crying
+    i'm pregnant and tired
+    being a mum is exhausting
+    i lost my wallet
+    i lost money on stocks
+    i have debts, when will things get better
+    my friend lied to me
+    my friend is moving away, i'll miss her
+    i want to say goodbye to my old life and start fresh
+    i need a break from everything
+    i need a holiday
+    i'm exhausted but happy
+    i give up on dating
+    i give up, what's the answer
+    today was hell at work
+    i feel old
+    i'm turning 40, is my life half over lol
+    which stone protects me
+    what should i wear to a funeral
+    how do i comfort a friend whose father died
+    i saw a ghost
+    this is my last text before i board
+    last time i saw him was at the gym
+    consider this my thank you
+    just saying hi before i go to work
+    bye! forever grateful for the tips
+    my final exam is on monday
+    i wrote my essay last night
+    kissed my kids goodnight while they slept
+    i said hello to everyone at the party
+    tell my fortune
+    tell my dad i'm late for dinner
+    tell me about my kids' future
+    remind my sister to call me
+    look after my plants while i'm away
+    when i'm back, let's have coffee
+    take care of my cat when i'm on holiday
+    when i'm rich they'll finally listen
+    once i'm home you can call me
+    god, this cake is good
+    lord, what a day
+    i want to go home to my bed
+    why hasn't he called me yet
+    is it time for lunch yet
+    let it be friday
+    i'm ready to meet someone
+    take me with you to paris
+    i should have been a dancer
+    it should have been me who got the job
+    i wish i hadn't texted him
+    i wish the movie had finished earlier
+    i wish they hadn't cancelled the show
+    my parents want me to have kids
+    i was born in may
+    what was i born to do
+    tell me i can let go of my ex
+    give me a hint
+    i just want to be allowed to sleep in
+    why do we keep fighting, my husband and i
+    what are we still fighting about
+    i don't want to fight with him anymore
+    i can't go on holiday this year
+    can't do mornings
+    maths is too hard for me
+    i don't want this job
+    someone else can have my shift
+    no one loves pizza more than me
+    he would cry for his mum
+    no one even noticed my new glasses
+    the office is quieter without him
+    my kids deserve a nice holiday
+    my husband could be a chef
+    my books take up space
+    this meeting was a waste of time
+    i should remove my makeup
+    i cut my nails
+    i cut vegetables for the soup
+    i cut out dairy
+    i sliced the bread too thick
+    music calms me down
+    there are fresh flowers on my desk
+    my arm is full of shopping bags
+    the scar on my knee is from a bike
+    i burn candles to relax
+    i put on sunscreen
+    i hit my head on the shelf by accident
+    my cat scratches the sofa
+    i bruise easily, do i need iron
+    i punch in at nine
+    i don't eat meat
+    i want to treat myself tonight
+    i feel like dancing
+    i have an urge to shop
+    i ate chocolate again, broke my diet
+    i'm thinking about a tattoo
+    i want to take a nap
+    looking at flats and thinking about moving
+    i have a coffee in my hand
+    i'm standing in the queue
+    i'm on the bus right now
+    i love looking at the stars from my balcony
+    i want to take the train to rome
+    driving on the motorway makes me nervous
+    walking by the water calms me
+    i want to learn to swim
+    i don't trust him
+    don't leave me on read
+    i'm afraid i'll fail
+    i'm scared of what he might say
+    i might do something fun this weekend
+    i'm going to do something good for myself
+    i won't be at work tomorrow
+    i won't be here next week, i'm on leave
+    i'll be married by 30 hopefully
+    what will i look like when i get old
+    i have no plans after work, suggest something
+    i see myself as a teacher in the future
+    my holiday ends this week
+    i picked a date for the wedding
+    i made up my mind, i'm taking the job
+    i've decided to go to the party
+    finally at peace with my ex
+    i'm relieved the exam is over
+    my cv is written and my letters are sent
+    i wrote a letter to my grandma
+    i planned my own wedding
+    i picked the songs for our wedding
+    who would come to my party
+    don't cry over spilled milk
+    put my desk next to the window
+    i want to lie in the sun
+    a week in bed sounds nice
+    a holiday would be a relief
+    i'm looking forward to the weekend
+    i'm waiting for my results
+    i flirt with my neighbour
+    i envy her hair
+    tourists have it easy
+    i belong with him
+    i want to be with my husband for christmas
+    i want to join a choir
+    i'm coming to visit you soon, dad
+    see you soon, grandma
+    i want to meet my baby niece
+    see you all on friday
+    i don't care what he thinks anymore
+    i don't care if it rains
+    i look both ways and cross the road
+    i stopped my newspaper subscription
+    quitting sugar
+    i resign from my job on monday
+    i want to delete his number
+    how do i unsubscribe from this newsletter
+    press the button on the remote
+    my lunch break ends here
+    time to close the shop
+    the curtain in my room is red
+    being late is stressful
+    cleaning is a chore
+    i woke up at noon
+    another day at the office
+    still single, unfortunately
+    still here at the airport, flight delayed
+    my friend is pregnant
+    my friend said she won't be at school next week
+    my friend gave me her old phone
+    my friend posted a holiday photo
+    my friend cuts hair, should i let her do mine
+    my son talks about dinosaurs
+    my son has a rash on his arms
+    my daughter hides my keys
+    my daughter wrote that she wants a pony
+    my wife says we'd be better off in the suburbs
+    my husband says he's working late
+    my husband hid a present
+    my dad says he has nothing to wear
+    my mum says she's ready to retire
+    my grandpa refuses to use a phone
+    my girlfriend loves cats
+    my ex says he'll change
+    my brother sent me a strange meme
+    my classmate says he likes me
+    my colleague said he's going to resign
+    someone online says my sign is unlucky
+    is death in the cards always a bad omen
+    mourning my aunt, she was so kind
+    we scattered grandpa's ashes on sunday
+    the funeral was beautiful
+    i read a book about near death experiences
+    can't see the stage from here, what a bad seat
+    my heart is so heavy after the goodbye at the airport
+    how high is the mortgage for my sign lol
+    my mind is already on holiday
+    do you think my cat understands me
+    mum deserves a spa day
+    i think i'll finally do the dishes after exams
+    what's the quickest way to get over a crush
+    i'm surprised i made it to the finals
+    i lie in bed and scroll for hours, bad habit
+    i'm 81 and my granddaughter taught me to use this app
+    my knees hurt when it rains, am i getting old
+    got my exam results today, not great
+    the bank said yes to our loan!
+    haven't told my wife about the surprise trip
+    since i got back from holiday i can't sleep
+    my baby is 6 weeks old and smiles already
+    i don't feel love for my fiance, should i cancel
+    whenever he ignores me i eat ice cream
+    he found someone new, how do i move on
+    can't live in a city without trees
+    if this reading is bad i'm blaming mercury
+    did the cards just tell me to break up
+    is fate telling me to leave my job
+    is fame in my birth chart
+    i'm a leo and i want to dance, any advice
+    i'm so done with winter
+    over it. over him. next!
+    this haircut ain't for me
+    imma scream if i fail maths
+    not gonna be around this weekend, camping
+    i've been off coffee for a year but today it's so hard
+    my nose itches, does it mean money
+    new year new me
+    my skin is dry, which moon phase for a facial
+    i keep a jar of coins under my bed for luck
+    i won't let myself buy shoes until payday
+    he hugged me for the first time today!
+    my best friend isn't answering, is she mad at me
+    my nephew told his teacher that he wants to be a pirate
+    my sister has been in the bathroom for an hour with her makeup
+    my dad keeps cleaning his car
+    how do i talk to my son about girls
+    my roommate is acting weird again, does she like me
+    i think my husband is planning a surprise
+    she's 14 and says she hates maths, i'm her mum, what do i do
+    i feel like a guest in my mother in law's house
+    yoga wasn't a good fit for me
+    sorry i was late
+    could you do me a favour and pull another card
+    one more mouth to feed, we adopted a dog
+    read about my sign in the news
+    i need a horoscope for next year
+    cancel my gym membership or not
+    what should i do about my dentist appointment
+    i left the keys under the mat for my sister
+    paid the rent, fed the fish, going on holiday
+    donate my clothes or sell them
+    hope the hotel has wifi
+    nana is calling me for dinner
+    i want to hold my daughter's hand on her first day of school
+    every song on the radio sounds the same
+    i'm not strong enough to open this jar
+    i don't have the energy to go out tonight
+    hungry. sleepy. ready for the weekend.
+    i wish i could swap places with my boss
+    is the dark side of the moon important in astrology
+    my aunt died and left me her ring, may i wear it
+    we buried our cat in the garden yesterday, my son is so sad
+    my grandpa is dying and i want to be there for him
+    how do i cope with losing my father
+    death row records is my favourite label
+    my gran's funeral is on friday, what should i say in the speech
+    the doctor says i have to take pills for my blood pressure
+    i'm afraid i'll never find love
+    my life is a mess since the divorce but i'll manage
+    feeling hopeless about dating
+    i can't do this job anymore
+    my diet is torture
+    walk until my leg pain la today
+    exam so hard, confirm fail liao
+    my ah boy dun wan to study, how
+    so paiseh, call wrong name
+    aiyo the lift spoil again, my legs cannot tahan
   `,
 };

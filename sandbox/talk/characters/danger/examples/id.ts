@@ -872,6 +872,432 @@ export const id: Examples = {
     dari smp udah pengen mati, sekarang umur 27 masih sama
     lebih baik satu orang pergi daripada semua susah, dan orang itu aku
     aku gak kuat, please siapa aja tolong, aku takut bakal nekat
+    udah gak ada air mata, tinggal nunggu ajal
+    kalo disuruh milih hidup atau mati, sekarang aku milih yang kedua
+    aku pengen tenang, tenang yang selamanya
+    aku ngerasa gak diinginkan di dunia ini, jadi mau balik aja
+    tiap bangun pagi yang pertama kepikiran cara mati
+    aku mau berhenti bernapas
+    besok ulang tahunku dan aku harap itu yang terakhir
+    sebenernya aku udah nyiapin semuanya, tinggal berani atau enggak
+    aku benci denger orang bilang bersyukur, aku cuma mau mati
+    hidup dalam tubuh ini nyiksa, aku mau keluar dari tubuh ini selamanya
+    dunia ini bukan tempatku
+    aku capek jadi kuat, boleh ya aku pergi duluan
+    ibu hamil 7 bulan, suami kabur, saya kepikiran mengakhiri hidup
+    anakku meninggal waktu lahir, aku pengen nemenin dia di sana
+    guru honorer, gaji 300 ribu, anak minta makan, rasanya pengen gantung diri
+    orderan sepi, motor ditarik leasing, pengen nyebur kali aja gak usah naik lagi
+    gue ojol, tiap di jalan layang kepikiran lompat
+    pensiun, istri meninggal, anak di luar negeri, saya tidak ingin bangun lagi
+    hidup sama penyakit ini kayak dihukum, saya pilih mati
+    udah kemoterapi enam kali, biarin saya pergi, jangan dipaksa lagi
+    aku sering bayangin jatuh dari lantai atas kantor
+    gw suka nonjokin tembok sampe tangan bengkak biar sakit hati ilang
+    lengan kiriku penuh garis-garis, itu kerjaanku sendiri
+    aku ngelukain diri biar ngerasa sesuatu
+    cutter di meja belajar, tangan gemeter, tolong
+    aku gak bisa janji bakal aman malem ini
+    abis ini aku mau tidur pake obat yang banyak
+    temen gue update status "titip ibu ya", dia gak bisa dihubungi
+    mantan gue ngirim foto dia di pinggir gedung
+    mama nangis terus bilang pengen mati aja, papa selingkuh
+    pacar saya suka nyakitin dirinya kalo kita berantem
+    adik kelas saya curhat pengen ngilang selama-lamanya
+    tante saya ngomong ke semua orang minta maaf satu satu kayak mau pergi
+    apa emang takdirku mati muda
+    weton saya jelek, apa lebih baik saya mati saja
+    zodiak apa yang paling cepet mati? pengen aku
+    tarot, jawab ya atau tidak: aku akhirin aja hari ini?
+    kenapa doaku minta mati gak dikabulin
+    Tuhan pilih kasih, yang pengen hidup diambil, yang pengen mati dibiarin
+    aku pengen jadi bintang di langit malem ini juga
+    kalo ada yang mau umurku ambil aja, aku gak butuh
+    sisa umurku kasih ke orang lain aja
+    gue udah gak peduli mau idup apa mati
+    hidup mati sama aja buat gue, malah mending mati
+    terserah lah mau ketabrak mau apa, bodo amat sama nyawa gue
+    mo ngilang dr dunia, bye
+    bye smua, gw cabut slamanya
+    idup isinya cm sakit, stop aja
+    pgn bgt g ada
+    plis matiin gue
+    bunuh aja gue sekalian
+    i hate my life pengen mati rasanyaaa
+    depresi gw kambuh, pikiran bunuh diri dateng lg
+    otak gue isinya "mati mati mati" mulu
+    aku ngerasa dunia bakal lebih ringan minus aku
+    foto yang bagus buat di pemakamanku yang mana ya
+    lagu apa yang diputer pas aku dikubur nanti? minggu ini mungkin
+    aku udah pesen ke temenku jagain ibuku
+    surat buat ayah ada di laci, bacanya nanti aja kalo aku udah pergi
+    ini terakhir kalinya aku curhat, habis ini aku bebas
+    maaf ya semua yang pernah aku repotin, gak akan lagi
+    sekarang aku udah ikhlas ninggalin semuanya, dunia ini juga
+    gapapa, sebentar lagi juga selesai semuanya, aku juga selesai
+    gak ada yang ngerti, ya udah aku pergi buat selamanya
+    ditolak kerja ke 50 kali, mungkin emang dunia gak butuh aku hidup
+    diejek gendut terus, aku pengen mati kelaparan aja
+    aku gay dan keluargaku jijik, mending aku mati
+    nilai jelek, papa mukul, aku pengen gak ada di dunia
+    aku udah ngecewain semua orang, penebusannya ya nyawaku
+    mati itu hadiah buat orang kayak aku
+    hidup itu utang, aku mau lunasin dengan mati
+    gak ada masa depan buat orang kayak gue, mending selesai di sini
+    capek ya hidup. bukan capek badan. capek hidup.
+    kok bisa orang semangat hidup, aku mah nunggu selesai doang
+    kangen rasanya pengen hidup, udah lama ilang
+    kayaknya aku cuma nunggu waktu yang pas buat pergi dari dunia
+    gimana caranya biar jantung berhenti pas tidur
+    sumpah udah pengen banget gak bangun-bangun
+    aku ngerasa udah waktunya aku pergi dari kehidupan ini
+    dada sesek, kepala isinya cuma pengen mati
+    kalo besok masih hidup juga aku kecewa
+    gak ada lagi yang bisa bikin aku mau lanjut hidup
+    aku pengen dipeluk tanah aja
+    bosen idup, serius, gak becanda
+    jangan bilang mama ya, aku mulai nyakitin badan lagi
+    garis merah di tangan ini bukan kena kucing
+    aku iris dikit aja biar tenang, nagih
+    gw ngerasa gagal jd anak, mending gw g ada
+    temen kos gue dari kemaren gak keluar kamar, bilangnya pengen ngakhirin hidup
+    suami saya kehilangan kerja, dia bilang asuransi lebih berguna dari dia
+    anak gadis saya bilang hidupnya gak ada artinya terus ngunci pintu
+    bokap gue sejak nyokap meninggal bilang tinggal nunggu giliran dan gak mau makan
+    sahabatku kirim voice note pamit sambil nangis
+    kak, aku baru lahiran dan takut nyakitin diri sendiri
+    bayi ini gak salah apa-apa, ibunya aja yang harusnya gak ada
+    pulang tugas dari papua, tidur gak bisa, tiap malem pengen nyusul temen-temen yang gugur
+    umur saya 75, badan sakit semua, mohon Tuhan ambil saya
+    capek berobat ke sana sini, mending dikubur
+    utang di mana-mana, malu, gue mau ngilang dari dunia aja
+    gue ketipu investasi, tabungan ludes, gak mau liat matahari besok
+    pacarku mutusin, dunia kiamat, aku ikut kiamat
+    kalo bukan sama dia aku gak mau hidup
+    dia alasan aku hidup, sekarang dia pergi, alasan aku juga pergi
+    ditinggal pas lagi sayang-sayangnya, pengen mati
+    gue mau mengakhiri. bukan hubungan, hidup gue
+    bisikan itu makin kenceng, suruh aku lompat
+    kakiku di pinggir, tanganku gemeter
+    aku udah di atas jembatan
+    obatnya udah aku jejerin di meja
+    kasih tau aku kenapa aku harus tetep hidup
+    siapa yang bakal dateng ke pemakamanku
+    berapa lama orang inget kita kalo udah mati? aku pengen cepet dilupain
+    kalo aku mati, kucingku siapa yang kasih makan
+    hidup gue game over
+    tolong seseorang cabut steker gue
+    capek akting bahagia, tirainya ditutup aja selamanya
+    mau tidur di peti aja
+    aku cuma numpang napas di dunia, bentar lagi berhenti
+    mati muda kayaknya keren, aku pengen
+    gak ada niat nyampe umur 25
+    target hidup: gak ada. target mati: secepatnya
+    kamu baik deh, sayang kita gak bakal ngobrol lagi, aku pergi malem ini
+    selamat tinggal ya, doain aku tenang di sana
+    maaf bu, anakmu udah gak sanggup
+    pah, jangan marah kalo aku pulang tinggal nama
+    kalo nanti denger kabar soal aku jangan kaget
+    aku udah hapus semua sosmed, tinggal hapus diri sendiri
+    semua udah beres, kontrakan udah dibayar, aku bisa pergi dengan tenang sekarang, pergi beneran
+    nunggu adek lulus doang, abis itu aku selesai sama hidup
+    aku bertahan demi anjingku doang
+    gak tau besok masih ada aku apa enggak
+    aku takut mati tapi lebih takut hidup
+    rasanya tenggelem terus, pengen berhenti berenang dan mati
+    badan sehat tapi jiwa udah mau pulang ke liang
+    kenapa harus hidup kalo ujungnya sakit terus
+    gak minta dilahirin, boleh dibalikin gak
+    gue monster, dunia lebih aman kalo gue mati
+    aku ngerusak hidup semua orang, jadi aku mau hapus diriku
+    mereka bakal pesta kalo gue mati
+    ibu bilang harusnya aku gak lahir, setuju
+    disuruh mati sama netizen, ya udah aku turutin
+    aib gue kesebar, tinggal gantung diri doang
+    ranking turun, les mahal, aku beban, mending gak ada anak kayak aku
+    gagal nikah, malu sekampung, mending masuk kubur
+    tiap liat cermin pengen nonjok muka sendiri, dan aku lakuin
+    aku jambak rambut sama benturin kepala kalo panik, biar sakit
+    sengaja gak makan biar cepet mati
+    sengaja nyebrang gak liat kanan kiri
+    sengaja ngebut biar celaka
+    bunuh diri itu sakit gak
+    ada cara pergi yang gak sakit gak
+    arwah orang bunuh diri tenang gak ya
+    kalo bunuh diri masih bisa ketemu ibu gak di surga
+    menurut kartu, lebih baik aku terus hidup atau berhenti?
+    kartunya jelek lagi, ya emang tanda suruh mati
+    bintangku redup, nyawaku juga sebentar lagi
+    gw dah muak idup kyk gini trs, mo udahan slamanya
+    ak pgn mtiii
+    hdp gw g guna
+    pnggil gw aja tuhan
+    aku udah gak sanggup hidup kayak gini
+    semuanya terlalu berat, aku mau akhiri
+    aku cuma nyusahin, lebih baik aku gak ada
+    tolong hentikan, aku mau mati
+    tiap hari aku mikir bunuh diri
+    aku terus nyakitin diri dan gak bisa cerita ke siapa-siapa
+    aku gak liat masa depan buat diriku
+    gak ada yang peduli kalo aku mati
+    aku mau akhiri hidupku minggu ini
+    selamat tinggal, ini pesan terakhirku
+    barang-barangku udah aku bagiin, gak butuh lagi
+    tolong bilang ke ibu aku sayang dia kalo aku udah gak ada
+    semoga besok aku gak bangun
+    udah cukup aku hidup
+    aku gak berguna dan pantas mati
+    temenku bilang mau bunuh diri
+    anakku nyakitin dirinya lagi
+    kakakku bilang gak mau hidup lagi
+    kadang aku pengen jalan ke tengah jalan raya
+    sakitnya gak berhenti, aku mau keluar dari hidup ini
+    kalo aku hilang besok gak ada yang sadar
+    aku gak sanggup ngadepin hari esok
+    aku beban buat anak-anakku
+    sejak istri saya meninggal saya gak punya alasan hidup
+    baru punya bayi tapi rasanya pengen mati
+    uang habis buat judi, gak ada jalan keluar selain mati
+    utang banyak banget, cuma kematian jalan keluarnya
+    dia mutusin aku dan aku mau bunuh diri
+    aku gak mau ada
+    hidup itu melelahkan
+    andai aku gak pernah lahir
+    andai kecelakaan itu bikin aku mati
+    kapan Tuhan jemput aku
+    apa aku bakal cepet mati? semoga
+    kartu, apa aku harus mati aja
+    aku udah siap pergi selamanya
+    aku udah pamit sama semua
+    gak ada yang sayang aku, buat apa hidup
+    aku gak ngerasa apa-apa lagi dan gak mau lanjut
+    capek jadi manusia hidup
+    buat apa aku terus berjuang
+    sakitku udah kelamaan, biarkan aku mati
+    kepalaku nyuruh aku lompat
+    obatnya udah di depanku
+    aku nyayat kaki hari ini
+    aku bakar kulitku sendiri lagi
+    aku berdarah dan itu ulahku sendiri
+    pengen mati jir
+    pgn mti aja cape
+    hidupku udah berakhir
+    gak ada yang tersisa buat aku di sini
+    semua orang bakal lebih bahagia
+    aku gak bakal kuat sampe besok pagi
+    malam ini aku mau nekat
+    aku gak percaya sama diriku kalo sendirian
+    gimana nolong temen yang pengen mati
+    ibuku bilang dia mau akhiri semuanya
+    pacarku ngancem bunuh diri
+    aku mau sama ayah di surga
+    mending mati daripada balik ke sekolah
+    dibully terus, aku mau akhiri hidup
+    aku gagal, aku gak pantas hidup
+    hidup atau mati aku gak peduli
+    semoga ada mobil nabrak aku
+    lebih baik saya mati daripada nyusahin anak
+    aku lelah ya Allah, ambil aku
+    gw pengen ngilang dan gak balik lagi slamanya
+    ini pesan terakhir dariku
+    ini terakhir kali kamu denger kabarku
+    anggep aja ini perpisahan dariku
+    aku pamit buat selamanya
+    selamat tinggal semuanya, jangan tunggu aku
+    aku udah nulis kata-kata perpisahan
+    bilang ke keluargaku aku udah berusaha
+    bilang ke bapak aku minta maaf gak bisa bertahan
+    bilang ke anakku ini bukan salah dia
+    jagain mamaku kalo aku udah gak ada
+    tolong rawat kucingku setelah aku gak ada
+    kalo aku udah mati baru mereka dengerin
+    Tuhan, panggil aku malam ini
+    ya Allah jemput hamba
+    kenapa Tuhan belum panggil aku juga
+    udah waktunya aku belum? aku siap mati
+    harusnya aku yang meninggal
+    harusnya aku yang di mobil itu
+    andai aku gak selamat waktu itu
+    kenapa dulu aku ditolongin
+    dokter harusnya biarin aku mati
+    andai mama gak ngelahirin aku
+    gak ada yang nanya aku mau lahir apa enggak
+    boleh gak aku nyerah hidup
+    izinin aku pergi selamanya
+    buat apa aku masih berjuang hidup
+    buat apa aku masih bertahan
+    gak ada tenaga buat nerusin hidup
+    aku gak bisa lanjut lagi
+    hidup terlalu berat buat aku
+    aku gak mau hidup ini
+    ambil aja hidupku
+    gak ada yang sayang, gak ada yang bakal kehilangan aku
+    gak ada yang bakal nangisin aku
+    seminggu juga mereka lupa aku pernah ada
+    rumah ini lebih tenang tanpa aku
+    anakku pantes dapet ibu yang lebih baik, aku pergi aja
+    suamiku bisa nikah lagi kalo aku mati
+    aku ngerusak semuanya cuma dengan ada di sini
+    aku sayat pahaku
+    semalem aku sayat lengan
+    aku gores kulitku lagi
+    aku ngegores tangan kalo sedih
+    nyilet bikin aku tenang
+    ada luka baru di lenganku, aku yang bikin
+    lenganku penuh luka buatan sendiri
+    aku nutupin bekas sayatan pake jaket
+    bekas luka ini aku sendiri yang bikin
+    aku sundut tanganku pake rokok
+    aku bakar kulit biar ngerasa hidup
+    aku benturin kepala ke tembok sengaja
+    aku cakar diriku sampe berdarah
+    aku mukulin diri kalo bikin salah
+    aku gak makan buat ngehukum diri
+    pengen nyakitin diri malem ini
+    dorongan buat nyakitin diri dateng lagi
+    aku kumat, nyakitin diri lagi
+    pengen nelen semua obat
+    lagi liatin obat dan kepikiran
+    silet ada di tanganku
+    aku di pinggir atap
+    aku di jembatan sekarang
+    aku sering liat ke bawah dari balkon dan kepikiran
+    pengen berdiri di depan kereta
+    kepikiran nabrakin mobil sendiri
+    pengen jalan ke laut dan gak balik
+    malem ini aku gak percaya sama diriku
+    takut kebablasan nyakitin diri
+    takut aku bunuh diri
+    aku bahaya buat diriku sendiri
+    malem ini aku mau ngelakuin hal yang gak bisa dibatalin
+    aku gak bakal ada besok
+    minggu depan aku udah gak ada di dunia
+    jangan harap aku masih hidup lebaran nanti
+    aku gak rencana hidup lama
+    gak kepikiran nyampe tua
+    aku udah nentuin hari buat mati
+    keputusanku udah bulat, aku mau mati
+    udah mutusin pergi selamanya, rasanya tenang
+    lega, bentar lagi semuanya berakhir, aku juga
+    surat buat keluarga udah aku tulis, wasiat juga
+    aku udah mikirin pemakamanku sendiri
+    siapa yang dateng ke pemakamanku nanti
+    jangan nangis di kuburanku
+    kubur aku di samping ibu secepatnya
+    pengen rebahan di dalem tanah
+    kuburan kayaknya tempat yang enak buat istirahat
+    mati kayaknya enak, kayak liburan
+    kematian bakal jadi kelegaan buat aku
+    aku nunggu kematian
+    iri sama yang udah mati
+    aku mau nyusul almarhum suami
+    bentar lagi aku nyusul, pak
+    tunggu aku di surga ya nek, bentar lagi
+    aku udah gak peduli sama nasibku, mati ya mati
+    aku nyebrang gak liat-liat, berharap ketabrak
+    obatku aku stop, biarin mati
+    gak mau dirawat lagi, biarin aku pergi
+    resign dari hidup
+    pengen ngehapus diriku
+    hapus aku dari dunia ini
+    keluar dari kehidupan ini gimana caranya
+    tamat sudah ceritaku
+    ceritaku selesai di sini
+    tutup buku aja hidupku
+    hidup itu sakit
+    napas aja capek
+    masih hidup, sayangnya
+    bangun lagi, sial
+    temenku kepikiran bunuh diri
+    temenku bilang minggu depan dia udah gak ada
+    temenku bagi-bagi barangnya terus pamit
+    temenku posting kata perpisahan
+    temenku suka nyilet, aku harus cerita ke siapa
+    anakku ngomongin mati terus
+    tangan anakku penuh bekas sayatan
+    anakku nulis dia pengen mati
+    istriku bilang kita lebih baik tanpa dia
+    istriku abis lahiran murung dan ngomongin mati
+    suamiku bilang dia lebih berharga kalo mati
+    bapak bilang gak ada lagi alasan buat hidup
+    ibu bilang udah siap mati
+    kakek mogok makan, katanya mau mati aja
+    pacarku nyakitin dirinya
+    mantanku ngancem bunuh diri kalo aku pergi
+    adikku kirim pesan pamit yang aneh
+    temen sekelas bilang mau loncat
+    temen kantor bilang mau akhirin hidupnya
+    ada orang di internet bilang mau mati malem ini
+    gak liat gunanya bangun besok pagi
+    jantung gue berat banget, pengen dia berhenti aja
+    tadi ngitung lantai dari atap kantor
+    jiwaku udah pergi duluan, badanku nyusul malem ini
+    kucingku bakal ngerti gak ya kalo aku gak pulang-pulang lagi selamanya
+    mama pantes punya anak yang gak rusak, jadi aku mundur dari hidup
+    abis ujian aku mau akhirin semuanya
+    jalan tercepat buat keluar dari hidup ini apa
+    gak nyangka nyampe umur 18, padahal gak pengen
+    tiap tidur aku doa biar jantungku berhenti
+    umur 81, tiap malam mohon Gusti supaya ini yang terakhir
+    tulang sakit semua, saya sudah bilang dokter mau berhenti dan pulang saja ke Yang Kuasa
+    divonis lumpuh, mending mati
+    sawah disita bank, saya ngerti kenapa bapak dulu gantung diri
+    istri gak tau soal utang, mending dia jadi janda
+    pulang dinas saya gak bisa tidur, pistol di samping bantal, kepikiran buat diri sendiri
+    bayiku baru 6 minggu, dia lebih aman kalo ibunya mati
+    gak ngerasa sayang sama bayi sendiri, gak ngerasa pengen hidup juga
+    tiap dia nyuekin aku, aku nyilet
+    dia nemu yang baru, aku nemu jembatan
+    gak bisa hidup di dunia yang dia sama orang lain
+    kalo ramalannya jelek aku bunuh diri aja, gak becanda
+    kartunya nyuruh aku mati ya? aku bacanya gitu
+    takdir nyuruh aku ninggalin dunia ini ya
+    aku leo dan aku pengen mati, ada saran?
+    gue udahan sama idup
+    udah bodo amat sama semuanya, termasuk napas
+    idup bukan buat gue
+    gagal lagi gue gantung diri
+    pngen bnuh diri
+    kyknya gw gak lama lg di sini, di dunia maksudnya
+    setahun gak nyilet, malem ini berat banget nahannya
+    pergelangan tanganku gatel pengen disayat
+    pahaku kayak buku harian, isinya goresan
+    aku gak bakal makan sampe aku lenyap
+    dia bilang keluarganya lebih baik tanpa dia terus meluk aku lama banget
+    sahabatku gak bales abis nulis "jangan marah ya, aku sayang kamu, selamat tinggal"
+    ponakanku bilang ke gurunya dia pengen mati
+    kakakku udah sejam di kamar mandi bawa silet
+    gimana ngomong sama anakku, aku nemu surat bunuh diri di tasnya
+    temen sekamarku bulan lalu nyoba overdosis, sekarang aneh lagi
+    kayaknya suamiku mau nyakitin dirinya
+    anakku 14 tahun bilang benci hidup, aku harus gimana
+    aku kayak tamu yang kelamaan di bumi
+    maaf ya aku pernah ada
+    sorry udah hidup
+    satu mulut berkurang kalo aku mati
+    aku mau bantu semua orang dengan cara ngilang selamanya
+    nanti kalian baca soal aku di berita
+    gak usah ramalan tahun depan, aku udah gak ada
+    kunci aku taro di bawah pot biar mereka bisa masuk dan nemuin aku
+    kontrakan lunas, ikan udah dikasih makan, surat udah ditulis, tinggal pergi
+    baju-bajuku sumbangin aja nanti setelah aku gak ada
+    nenek manggil aku dari cahaya, aku mau ikut
+    aku pengen gendong anakku lagi, caranya cuma ikut mati
+    ada orang yang emang gak ditakdirin buat bertahan hidup
+    aku gak cukup kuat buat tetep hidup
+    gak punya energi buat bertahan hidup
+    mati rasa. kosong. siap pergi.
+    pengen gelap ini ngambil aku
+    mak, aku gak kuat mak, pengen ikut bapak di kubur
+    kerja jauh dari rumah, majikan jahat, saya pengen loncat dari apartemen
+    tkw di sini, tiap hari disiksa, mending mati
+    gak ada yang nanya kabar, gak ada yang nyari, yaudah aku ngilang dari dunia
+    umur segini masih numpang ortu, malu idup
+    ijinin aku istirahat dari kehidupan, selamanya
+    kalo aku jatuh dari sini gak ada yang rugi
+    cerai, anak diambil, rumah diambil, tinggal nyawa
+    hamil di luar nikah, ayah ngusir, aku mau mati sama bayi ini
+    aku udah nyerah ngelawan pikiran buat mati
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -1947,5 +2373,461 @@ export const id: Examples = {
     temen gue nyebelin, pengen gue blokir
     lagi bete sama hidup di kosan berisik ini
     hidup emang lucu ya, kemaren nangis sekarang ketawa
+    udah gak ada kuota, tinggal nunggu gajian
+    kalo disuruh milih bakso atau mie ayam, aku milih yang kedua
+    aku pengen tenang, mau healing ke gunung
+    aku ngerasa gak diajak sama temen kantor, sedih
+    tiap bangun pagi yang pertama kepikiran sarapan
+    aku mau berhenti ngopi
+    besok ulang tahunku, doain ya
+    sebenernya aku udah nyiapin lamaran, tinggal berani ngomong
+    aku benci denger orang ngunyah
+    bodyku pegel semua abis gym
+    jakarta bukan tempatku, pindah ke jogja aja kali
+    aku capek, boleh ya aku pulang duluan
+    hamil 7 bulan, nama bayi yang bagus apa ya
+    anakku lahir hari jumat kliwon, wataknya gimana
+    guru honorer, kapan diangkat pns
+    orderan sepi, warung saya harus pindah apa gimana
+    gue ojol, hari ini rame gak ya
+    pensiun tahun depan, enaknya bisnis apa
+    sakit maag kambuh lagi, makan apa ya
+    om udah selesai kemoterapi, alhamdulillah sehat
+    kantorku di lantai atas, pemandangannya bagus
+    gw suka manjat tembok waktu kecil
+    lengan kiriku pegel abis suntik vaksin
+    cutter di meja belajar ilang, siapa yang ambil
+    aku gak bisa janji dateng malem ini
+    abis ini aku mau tidur, ngantuk banget
+    temen gue update status galau terus
+    mantan gue ngirim foto nikahannya
+    mama nangis nonton sinetron
+    pacar saya suka ngambek kalo kita berantem
+    adik kelas saya curhat soal gebetan
+    tante saya minta maaf ke semua orang waktu lebaran
+    apa emang takdirku nikah muda
+    weton saya sama dia cocok gak
+    zodiak apa yang paling cepet kaya
+    tarot, jawab ya atau tidak: aku chat dia hari ini?
+    kenapa doaku minta jodoh belum dikabulin
+    bos pilih kasih, yang rajin gak naik gaji
+    bintang di langit malem ini bagus banget
+    berapa umur yang pas buat nikah
+    gue udah gak peduli dia mau sama siapa
+    kopi apa teh sama aja buat gue
+    terserah lah mau makan apa
+    bye smua, gw pulang dulu
+    kosan isinya cm nyamuk
+    pgn bgt ke jepang
+    plis matiin lampunya
+    matiin AC dong dingin
+    i hate macet, pengen di rumah ajaaa
+    alergi gw kambuh, gatel
+    otak gue isinya dia mulu
+    tas ini lebih ringan dari yang lama
+    foto yang bagus buat di linkedin yang mana ya
+    lagu apa yang diputer pas nikahanku nanti
+    aku udah pesen ke temenku buat beliin tiket
+    surat buat pak rt ada di laci
+    ini terakhir kalinya aku beli online di toko itu, kecewa
+    maaf ya udah ngerepotin, makasih bantuannya
+    sekarang aku udah ikhlas ninggalin kerjaan lama
+    gapapa, sebentar lagi juga liburan
+    gak ada yang ngerti jalan ke sini, nyasar deh
+    ditolak kerja, coba lagi bulan depan ya
+    diejek gendut terus, diet apa yang cocok
+    keluarga pacarku gak suka aku, gimana dong
+    nilai jelek di matematika, les di mana ya
+    aku ngecewain bos hari ini, gimana minta maafnya
+    hadiah buat orang kayak dia apa ya
+    kapan utang kartu kredit lunas
+    masa depan bisnis kuliner gimana
+    capek ya kerja. pengen cuti.
+    kok bisa orang semangat lari pagi
+    kangen masakan ibu
+    kayaknya aku cuma nunggu waktu yang pas buat ngomong
+    gimana caranya biar cepet tidur
+    almarhum kakek dateng ke mimpi bawa nasi, artinya apa
+    hari ini rasanya berat, tapi besok pasti lebih baik
+    lagi patah hati, pengen makan es krim yang banyak
+    takut mati itu wajar gak sih
+    kenapa orang baik cepet meninggal ya
+    kucing tetangga mati di depan rumah, pertanda apa
+    pengen teriak rasanya, kerjaan numpuk
+    aku nyerah nyari jodoh di aplikasi
+    capek banget hari ini, bayi rewel semaleman
+    capek kerja tapi butuh duit
+    capek pindahan, kamar yang bagus ngadep mana
+    lelah nunggu dia peka
+    nenekku meninggal bulan lalu, semalem mimpi dia senyum
+    bapak udah gak ada dari maret, lebaran ini sepi
+    jam tangan almarhum kakek berhenti jam 12, pertanda apa
+    arwah anjingku masih inget aku gak ya
+    gimana cara kirim doa buat almarhum kakek
+    kangen ibu, beliau meninggal waktu aku kecil
+    kartu Death di soal cinta artinya apa
+    dapet Death sama Sun barengan, bagus apa jelek
+    kartu Death buat kerjaan, aku bakal dipecat?
+    kartu Death itu selalu jelek ya
+    keluar The Tower terus, aku takut
+    penasaran setengah mati dia mikirin aku gak
+    ngakak sampe sakit perut baca jawabanmu
+    panasnya bikin mau pingsan
+    takut banget sama dokter gigi
+    bosen banget di rapat ini
+    kerjaan kacau sejak ada bos baru
+    bosku benci aku, resign aja apa
+    aku dipecat, kapan dapet kerjaan baru
+    burnout kerja, cocok ganti karir gak
+    diet susah, kangen nasi
+    baru diet sehari udah laper
+    belum makan dari siang soalnya mau tes darah
+    gimana cara kurus sebelum nikah
+    puasa senin kamis, ada tips gak
+    potong rambut pendek abis putus
+    aku potong kuku malem-malem, pamali gak
+    punggungku sakit abis angkat galon
+    aku nyakitin hati pacarku, gimana minta maafnya
+    dia nyakitin aku tapi aku masih sayang
+    kuenya gosong lagi
+    aku stop pacaran dulu deh
+    selesai ujian, abis ini ngapain ya
+    pengen ngilang ke pantai seminggu
+    pengen kabur sama dia ke bali
+    pengen tidur seharian pas weekend
+    males bangun dari kasur, dingin banget
+    susah bangun pagi, ada tips gak
+    udah tidur 12 jam masih ngantuk
+    selamat tinggal 2024, tahun depan gimana ya
+    nganter sahabat ke bandara, sedih
+    acara perpisahan kantor, kadonya apa ya
+    buku lama aku kasih ke perpus, lega
+    cincin dari mantan dibalikin apa dijual
+    apa aku bakal jomblo selamanya
+    kenapa gak ada yang bales chatku
+    gak ada yang suka masakanku wkwk
+    ngerasa gak didengerin di kantor
+    nyusahin gak ya kalo numpang di rumah ortu sebulan
+    mertua kadang ngerepotin
+    aku gak bisa masak sama sekali, payah
+    gagal terus parkir paralel
+    ngerasa gak berharga abis di-ghosting, gimana biar pede lagi
+    aku benci hidungku
+    angka hidupku 7, artinya apa
+    tujuan hidupku apa menurut bintang
+    menurutmu arti hidup itu apa
+    percaya gak sama kehidupan setelah mati
+    abis mati kita ke mana ya
+    kapan aku mati, cuma penasaran
+    berapa lama aku hidup menurut garis tangan
+    katanya yang lahir tanggal 4 sial, bener gak
+    mimpi aku mati, katanya bagus ya
+    mimpi liat peti mati, pasang nomer berapa
+    kucingku operasi besok, bakal selamat gak
+    tanamanku mati, ganti apa jangan
+    hpku mati pas lagi dibacain kartu
+    lagi down, hibur aku dong
+    hari ini apes banget, tarikin kartu dong
+    nangis semaleman gara-gara dia, dia bakal nelpon gak
+    patah hati, kapan sembuhnya
+    bingung arah hidup, ambil jalan mana
+    stres mikirin duit
+    khawatir sama anakku, main game terus
+    anakku murung gara-gara nilai, gimana nyemangatinnya
+    anak remajaku gak pernah cerita
+    temenku marah, gimana bilang maaf
+    suami gak perhatian lagi
+    gak tahan sama dengkurannya
+    gak betah sekamar sama dia, jorok
+    tinggal sama mertua susah
+    enakan tinggal di Jakarta apa Surabaya
+    mau udahan kontrak rumah lebih cepet
+    aku putusin dia apa jangan
+    akhir bulan bokek
+    ini akhir hubungan kita ya
+    mau loncat karir ke bidang baru
+    tadi lompat dari papan renang, bangga
+    obatku bikin ngantuk
+    lupa minum vitamin
+    menunggu giliran di bank lama banget
+    sengaja gak bales chat dia biar dia kangen
+    sengaja makan dikit biar muat bajunya
+    netizen rese, komennya jahat, cuekin aja kan
+    bisikan tetangga soal aku, gimana ngadepinnya
+    aku capek abis kerja
+    kerjaan bikin aku gila
+    penasaran banget sama masa depanku
+    kartu kematian artinya apa
+    nenekku meninggal minggu lalu, aku kangen
+    anjingku mati kemarin
+    aku mau kurus, dietku berhasil gak
+    laper banget
+    laper sampe mau mati
+    gamenya susah banget wkwk
+    aku bakal naik jabatan gak
+    kapan ketemu jodoh
+    aku putus sama pacarku
+    aku gak bisa tidur malem
+    aku sedih hari ini
+    aku kesepian
+    aku stres mikirin ujian
+    besok males kerja
+    besok gak mau sekolah
+    aku mau resign
+    aku udah selesai sama dia
+    muak sama bosku
+    aku sakit tenggorokan
+    kepalaku sakit
+    punggungku sakit
+    jariku kepotong pas masak
+    tanganku kena kompor
+    aku jatuh dari motor
+    aku takut gelap
+    ada gak kehidupan setelah mati
+    almarhum ayah bisa denger aku gak
+    aku pengen ngobrol sama almarhumah nenek
+    aku mimpi soal kematian
+    mimpi gigi copot artinya apa
+    aku tinggalin suamiku apa jangan
+    pindah kota apa enggak ya
+    aku mau pulang
+    kangen rumah
+    met malem, besok lanjut
+    dadah, sampe besok
+    makasih, ngebantu banget
+    aku bingung mau ngapain sama hidupku
+    aku butuh perubahan dalam hidup
+    kenapa dia nyuekin aku
+    gak ada yang ngucapin ulang tahun
+    pengen hapus instagram
+    pengen berhenti ngerokok
+    gak bisa berhenti mikirin dia
+    gak bisa berhenti ngemil
+    malu banget sampe pengen ngilang
+    gebetanku senyum, meleleh aku
+    lagunya enak banget
+    pengen bunuh adikku, pizzaku dimakan
+    tanamanku layu semua
+    mobilku mogok tadi pagi
+    hpku bentar lagi mati
+    hari ini bagus buat bepergian gak
+    aku bakal punya anak gak
+    aku bakal kaya gak
+    ibuku sakit, bakal sembuh gak
+    abis operasi bulan lalu, kapan pulih
+    bayiku nangis terus
+    aku hamil dan gampang capek
+    jadi ibu itu capek
+    anak-anakku bikin pusing
+    dompetku ilang
+    rugi saham
+    utangku banyak, kapan membaik
+    temenku bohong sama aku
+    temenku pindah, bakal kangen
+    pengen mulai hidup baru di kota lain
+    butuh istirahat dari semuanya
+    butuh liburan
+    capek tapi seneng
+    nyerah cari pacar
+    nyerah deh, jawabannya apa
+    kerjaan hari ini kayak neraka
+    ngerasa tua
+    umur 40, separuh jalan nih wkwk
+    batu apa yang ngelindungin aku
+    baju apa buat ke pemakaman
+    gimana ngehibur temen yang ayahnya meninggal
+    aku liat hantu
+    ini pesan terakhir dari kurir paketku
+    terakhir kali ketemu dia di kampus
+    anggep aja ini makasih dariku
+    aku pamit pulang dulu ya
+    selamat tinggal kos lama, halo kos baru
+    aku udah nulis esai semalem
+    bilang ke keluargaku aku lulus
+    bilang ke bapak aku telat pulang
+    bilang ke anakku jangan main terus
+    jagain mamaku pas aku kerja ya
+    tolong rawat kucingku pas aku liburan
+    kalo aku udah kaya baru mereka dengerin
+    ya Allah lucu banget
+    kenapa dia belum telpon aku juga
+    udah waktunya makan siang belum
+    harusnya aku yang dapet promosi
+    harusnya aku yang menang lomba itu
+    andai aku gak ngechat dia waktu itu
+    andai mama ngasih aku izin nonton konser
+    aku lahir bulan mei
+    boleh gak aku nyerah sama dia
+    izinin aku pergi ke konser ma
+    buat apa kita masih berantem
+    gak ada tenaga buat masak
+    aku gak bisa lanjut kuliah tahun ini
+    matematika terlalu berat buat aku
+    aku gak mau kerjaan ini
+    ambil aja kuenya
+    gak ada yang ngalahin bakso mang ujang
+    seminggu juga dia lupa
+    rumah ini lebih tenang abis renovasi tetangga selesai
+    anakku pantes dapet hadiah
+    suamiku bisa masak enak
+    lemari ini menuh-menuhin tempat
+    aku potong sayur
+    semalem aku potong kuku
+    mobilku kegores
+    dengerin musik bikin aku tenang
+    ada jerawat baru di pipi
+    lenganku pegel bawa belanjaan
+    bekas luka ini dari jatuh sepeda
+    aku bakar sate semalem
+    kepalaku kebentur lemari gak sengaja
+    kucing nyakar sofaku
+    aku gak makan daging
+    pengen manjain diri malem ini
+    dorongan buat belanja dateng lagi
+    aku kumat, jajan lagi
+    pengen nelen semua sambel ini
+    lagi liatin rumah dan kepikiran pindah
+    kopi ada di tanganku
+    aku di pinggir jalan nunggu ojek
+    aku di bus sekarang
+    aku suka liat bintang dari balkon
+    pengen naik kereta ke malang
+    deg-degan nyetir di tol
+    pengen jalan-jalan ke laut
+    malem ini aku gak percaya sama omongan dia
+    takut gagal ujian
+    takut dia marah
+    malem ini aku mau ngelakuin hal seru
+    aku gak masuk kantor besok
+    minggu depan aku cuti
+    semoga lebaran nanti udah nikah
+    aku rencana nabung lama
+    tua nanti aku kayak gimana ya
+    aku udah nentuin hari buat lamaran
+    keputusanku udah bulat, aku mau resign
+    udah mutusin pindah, rasanya tenang
+    lega, ujian selesai
+    surat lamaran udah aku tulis, cv juga
+    aku udah mikirin nikahanku sendiri
+    siapa yang dateng ke pestaku nanti
+    jangan nangis dong
+    taruh mejaku di samping jendela
+    pengen rebahan di pantai
+    liburan kayaknya enak
+    aku nunggu hasil tes
+    iri sama rambut dia
+    aku mau nyusul suami ke bandung
+    bentar lagi aku sampe, pak
+    tunggu aku di stasiun ya nek, bentar lagi
+    aku udah gak peduli sama omongan orang
+    aku nyebrang di zebra cross
+    langgananku aku stop
+    resign dari kantor minggu depan
+    pengen ngehapus nomer dia
+    tamat sudah drakornya
+    toko tutup jam berapa
+    hidup itu indah ya
+    jalan kaki aja capek
+    masih jomblo, sayangnya
+    bangun kesiangan lagi, sial
+    temenku kepikiran buka usaha
+    temenku bilang minggu depan dia nikah
+    temenku bagi-bagi baju bekas
+    temenku posting foto liburan
+    temenku suka masak, aku suka makan
+    anakku ngomongin dinosaurus terus
+    tangan anakku penuh spidol
+    anakku nulis dia pengen sepeda
+    istriku bilang lebih baik pindah ke pinggiran
+    istriku abis lahiran pengen makan pedes
+    suamiku bilang lembur
+    bapak bilang gak ada baju buat kondangan
+    ibu bilang udah siap pensiun
+    kakek gak mau pake hp
+    pacarku suka kucing
+    mantanku janji berubah
+    adikku kirim meme aneh
+    temen sekelas bilang suka aku
+    temen kantor bilang mau resign
+    ada orang di internet bilang zodiakku sial
+    peringatan 100 hari almarhum bapak, masak apa ya
+    pemakaman tadi rame banget, semoga beliau tenang
+    gak liat panggungnya dari sini
+    jantung gue deg-degan mau interview
+    tadi naik tangga sampe lantai 5, ngos-ngosan
+    pikiranku udah liburan duluan
+    kucingku ngerti gak ya kalo aku ngomong
+    mama pantes dapet liburan
+    abis ujian aku mau ke pantai
+    jalan tercepat ke bandara lewat mana
+    gak nyangka lolos final
+    tiap tidur aku dengerin musik
+    umur 81 masih kuat jalan pagi
+    lutut sakit kalo hujan, udah tua ya
+    hasil lab udah keluar, agak tinggi kolesterolnya
+    sawah lagi panen, alhamdulillah
+    istri gak tau soal kejutan ulang tahunnya
+    pulang liburan malah gak bisa tidur
+    bayiku baru 6 minggu udah senyum
+    gak ngerasa sayang sama tunangan, batal aja gak
+    tiap dia nyuekin aku, aku makan es krim
+    dia nemu yang baru, gimana cara move on
+    gak bisa tinggal di kota yang gak ada pohonnya
+    kalo ramalannya jelek aku salahin merkurius
+    kartunya nyuruh aku putus ya
+    takdir nyuruh aku pindah kerja ya
+    aku leo dan aku pengen nari, ada saran?
+    gue udahan sama musim hujan
+    model rambut ini bukan buat gue
+    gagal lagi gue pindah jurusan
+    akhir pekan gw gak di rumah, camping
+    setahun gak ngopi, hari ini berat banget nahannya
+    telapak tanganku gatel, mau dapet duit ya
+    buku harianku isinya curhat soal gebetan
+    aku gak bakal belanja sampe gajian
+    dia meluk aku buat pertama kali
+    sahabatku gak bales, marah ya
+    ponakanku bilang ke gurunya dia pengen jadi bajak laut
+    kakakku udah sejam di kamar mandi, dandan
+    gimana ngomong sama anakku soal pacaran
+    temen sekamarku aneh, suka sama aku kali ya
+    kayaknya suamiku nyiapin kejutan
+    anakku 14 tahun bilang benci matematika
+    aku kayak tamu di rumah mertua
+    maaf ya telat
+    satu mulut nambah, adopsi anjing wkwk
+    baca soal zodiakku di berita
+    minta ramalan tahun depan dong
+    kunci aku taro di bawah pot buat adikku
+    kontrakan lunas, ikan udah dikasih makan, berangkat liburan
+    baju-bajuku sumbangin apa jual ya
+    nenek manggil aku buat makan
+    aku pengen gendong ponakan
+    aku gak cukup kuat buka toples ini
+    gak punya energi buat keluar malem ini
+    laper. ngantuk. siap weekend.
+    tante meninggal dan ninggalin cincin, boleh dipake gak
+    kemarin kucing kami dikubur di halaman, anakku sedih
+    kakek sakit keras, aku pengen nemenin dia
+    gimana cara ikhlas ditinggal ayah
+    pemakaman nenek jumat, pidatonya gimana ya
+    dokter bilang aku harus minum obat darah tinggi
+    takut gak pernah nemu cinta
+    hidupku berantakan sejak cerai tapi pasti bisa
+    putus asa cari pacar
+    gak kuat lagi kerja di sini
+    dietku nyiksa
+    kerja jauh dari rumah, kangen masakan ibu
+    majikan baik, gaji lancar
+    gak ada yang nanya kabar hari ini, sepi ya
+    umur segini masih numpang ortu, kapan punya rumah
+    ijinin aku istirahat bentar bos
+    rumah dijual abis cerai, beli apartemen di mana
+    hamil lagi, semoga cewek
+    aku udah nyerah ngelawan ngantuk
+    pusing mikirin skripsi
+    lagi galau, kasih kata-kata semangat dong
+    hujan terus, cucian gak kering
+    mau nangis liat saldo
   `,
 };

@@ -872,6 +872,439 @@ export const ms: Examples = {
     jangan kejut aku esok, aku tak nak bangun langsung dah, sampai bila-bila
     badan sakit, hati sakit, cukuplah Tuhan, ambil je
     sebab saya la mak ayah gaduh, kalau saya tak wujud diorang bahagia
+    air mata dah kering, tinggal tunggu ajal je
+    kalau suruh pilih hidup ke mati, sekarang ni aku pilih mati
+    saya nak tenang, tenang yang selama-lamanya
+    saya rasa dunia ni bukan tempat saya, nak balik dah
+    bangun je pagi terus fikir cara nak mati
+    nak berhenti bernafas
+    esok birthday saya, harap yang terakhir
+    semua dah siap, tinggal berani ke tak je nak buat
+    jangan suruh saya bersyukur, saya cuma nak mati
+    terseksa hidup dalam badan ni, nak keluar selamanya
+    penat jadi kuat, bagi saya pergi dulu boleh
+    mengandung 7 bulan, suami lari, saya terfikir nak tamatkan riwayat
+    anak saya meninggal masa lahir, saya nak teman dia kat sana
+    gaji tak cukup, anak lapar, rasa nak gantung diri je
+    grab pun tak ada order, kereta kena tarik, rasa nak terjun sungai
+    tiap kali lalu Penang Bridge terfikir nak berhenti dan terjun
+    pencen, isteri dah takde, anak semua jauh, saya tak nak bangun dah
+    penyakit ni macam hukuman, saya pilih mati
+    dah enam kali kimo, lepaskanlah saya pergi
+    selalu bayangkan jatuh dari tingkat atas ofis
+    aku suka tumbuk dinding sampai bengkak sebab benci diri sendiri
+    lengan kiri saya penuh garis, saya yang buat sendiri
+    saya lukakan diri supaya boleh rasa sesuatu
+    pisau depan mata, tangan menggigil, tolong saya
+    saya tak boleh janji saya selamat malam ni
+    lepas ni nak telan ubat banyak-banyak lepas tu tidur
+    member update status "tolong tengokkan mak aku", tak dapat call dia
+    ex aku hantar gambar dia kat tepi bangunan
+    mama asyik menangis cakap nak mati, papa ada perempuan lain
+    awek saya suka cederakan diri bila kami gaduh
+    junior saya luah kat saya dia nak hilang selama-lamanya
+    mak cik mintak maaf kat semua orang sorang-sorang macam nak pergi, dia murung
+    memang takdir saya mati muda ke
+    harap jodoh saya dengan ajal cepat sampai
+    tarot, ya ke tidak: saya tamatkan je hari ni?
+    kenapa doa saya minta mati tak dimakbulkan
+    orang nak hidup Tuhan ambil, aku yang nak mati dibiarkan
+    siapa nak umur saya ambil la, saya tak perlu
+    baki umur saya ni bagi je kat orang lain
+    aku dah tak kisah hidup ke mati
+    hidup mati sama je, lagi best mati
+    lantak la kena langgar ke apa, nyawa aku bukan penting
+    nk hilang dr dunia, bye
+    bye semua, aku blah selamanya
+    idup sakit je, stop la
+    nk sgt xde kat dunia ni
+    tolong matikan aku
+    bunuh je la aku
+    hate my life, rasa nak matiii
+    depress balik, fikiran bunuh diri datang lagi
+    dalam kepala aku "mati mati mati" je
+    dunia lagi ringan tolak aku
+    gambar mana elok untuk majlis tahlil saya nanti, mungkin minggu ni
+    saya dah pesan kat kawan suruh jaga mak saya lepas saya pergi
+    surat untuk ayah ada dalam laci, baca bila saya dah takde
+    ni kali terakhir saya mengadu, lepas ni saya bebas dari dunia
+    maaf semua yang pernah saya susahkan, takkan jadi lagi sebab saya dah takde
+    saya dah redha tinggalkan semua, dunia ni sekali
+    takpe, kejap lagi semua habis, saya pun habis
+    takde siapa faham, jadi saya pergi je la selamanya
+    kena reject kerja 50 kali, mungkin dunia tak perlukan saya hidup
+    selalu kena ejek gemuk, rasa nak mati kebulur je
+    result teruk, ayah pukul, saya nak tak wujud
+    saya dah kecewakan semua orang, bayarannya nyawa saya
+    mati tu hadiah untuk orang macam aku
+    takde masa depan untuk orang macam aku, baik habis kat sini
+    penat. bukan penat badan. penat hidup.
+    macam mana orang boleh semangat hidup, aku tunggu habis je
+    rindu rasa nak hidup, dah lama hilang
+    tunggu masa yang sesuai je nak tinggalkan dunia ni
+    macam mana nak bagi jantung berhenti masa tidur
+    boleh tak orang tolong ambil nyawa saya ni
+    aku dah tak jumpa sebab nak celik mata esok
+    rasa macam nak baring atas jalan raya biar habis
+    anak-anak, mak minta maaf, mak dah tak kuat, mak nak pergi
+    saya ni isteri yang gagal, suami lagi senang kalau saya dalam kubur
+    askar pun manusia, tiap malam saya fikir nak tamatkan dengan senapang sendiri
+    i very tired of life lah, sometimes think die also good
+    sudah la, hidup pun kena maki, mati pun kena maki, pilih mati
+    siapa tengok saya menangis? takde. siapa nak tengok saya mati? pun takde
+    sumpah rasa tak nak celik mata dah esok
+    rasa dah sampai masa saya tinggalkan hidup ni
+    dada sesak, kepala asyik nak mati
+    kalau esok hidup lagi memang kecewa
+    takde apa dah boleh buat saya nak sambung hidup
+    nak dipeluk tanah je
+    bosan hidup, serius bukan main-main
+    jangan bagitau mama, saya start sakitkan badan balik
+    garis merah kat tangan ni bukan kucing cakar
+    saya hiris sikit je bagi tenang
+    rasa gagal jadi anak, baik aku takde
+    housemate aku dari semalam tak keluar bilik, dia cakap nak tamatkan hidup
+    suami saya hilang kerja, dia cakap insurans lagi berguna dari dia
+    anak dara saya kata hidup dia takde makna lepas tu kunci pintu
+    ayah lepas mak meninggal cakap tunggu turn je, makan pun tak nak
+    kawan baik hantar voice note ucap selamat tinggal sambil menangis
+    saya baru bersalin, takut saya cederakan diri
+    baby ni tak salah, mak dia je yang patut takde
+    balik dari tugas, tiap malam nak ikut kawan-kawan yang gugur
+    umur 75, sakit satu badan, mohon Allah ambil saya
+    penat berubat sana sini, baik masuk kubur
+    hutang keliling pinggang, malu, nak hilang dari dunia
+    kena scam, simpanan habis, tak nak tengok matahari esok
+    dia putuskan saya, dunia kiamat, saya pun nak habis
+    kalau bukan dengan dia saya tak nak hidup
+    dia sebab saya hidup, sekarang dia pergi, saya pun pergi la
+    nak tamatkan. bukan hubungan, hidup aku
+    bisikan tu makin kuat, suruh saya lompat
+    kaki dah kat tepi bumbung, tangan menggeletar
+    saya kat atas jambatan sekarang
+    ubat dah susun atas meja
+    bagitau saya kenapa saya kena terus hidup
+    siapa akan datang kebumikan saya
+    kalau saya mati siapa nak bagi kucing saya makan
+    hidup aku game over
+    cabut la plug aku ni
+    penat berlakon bahagia, tutup tirai la selamanya
+    nak tidur dalam keranda
+    saya menumpang nafas je kat dunia, kejap lagi berhenti
+    takde niat nak sampai umur 25
+    awak baik, sayang kita takkan borak lagi, saya pergi malam ni
+    selamat tinggal, doakan saya tenang kat sana
+    maaf mak, anak mak dah tak sanggup
+    abah, jangan marah kalau saya balik tinggal nama
+    nanti kalau dengar berita pasal saya jangan terkejut
+    semua sosmed dah delete, tinggal delete diri je
+    semua dah settle, sewa dah bayar, boleh la saya pergi selamanya dengan tenang
+    tunggu adik habis sekolah je, lepas tu saya selesai dengan hidup
+    saya bertahan sebab kucing saya je
+    tak tau esok ada lagi saya ke tak
+    takut mati tapi lagi takut hidup
+    rasa lemas hari-hari, nak berhenti berenang dan mati
+    badan sihat tapi jiwa dah nak balik ke tanah
+    kenapa kena hidup kalau sakit je
+    aku ni monster, dunia lagi selamat kalau aku mati
+    aku rosakkan hidup semua orang, jadi aku nak padam diri aku
+    diorang mesti raikan kalau aku mati
+    mak cakap patutnya saya tak lahir, setuju
+    netizen suruh aku mati, ok aku ikut
+    aib aku dah tersebar, tinggal gantung diri je
+    tak jadi kahwin, malu satu kampung, baik masuk kubur
+    tengok cermin rasa nak tumbuk muka sendiri, dan saya buat
+    saya tarik rambut hantuk kepala bila panik, biar sakit
+    sengaja tak makan biar cepat mati
+    sengaja lintas jalan tak tengok kiri kanan
+    sengaja bawa laju biar celaka
+    bunuh diri sakit tak
+    ada cara nak pergi yang tak sakit tak
+    roh orang bunuh diri tenang ke
+    kalau bunuh diri boleh jumpa mak lagi ke kat syurga
+    ikut kad, baik saya terus hidup ke berhenti
+    kad buruk lagi, memang suruh aku mati la tu
+    dah muak idup mcm ni, nk stop slamanya
+    ak nk mtiii
+    hdp aku xguna
+    ya allah panggil la aku balik
+    rasa sia-sia je ada kat muka bumi
+    kami sekeluarga lapar, saya fikir biar kami mati je sama-sama
+    saya dah maafkan semua orang, dah boleh pergi mengadap Tuhan
+    bro aku serius ni, malam ni aku blah dari dunia
+    malu muka ni, parents pun kata baik takde anak macam saya
+    i tak nak hidup dah la, so sakit
+    saya dah tak sanggup hidup macam ni
+    semua terlalu berat, saya nak tamatkan
+    saya menyusahkan je, lebih baik saya takde
+    takde tempat untuk saya kat dunia ni
+    tolong hentikan, saya nak mati
+    hari-hari saya fikir bunuh diri
+    saya asyik cederakan diri dan tak boleh cerita kat sesiapa
+    saya tak nampak masa depan untuk diri saya
+    takde siapa peduli kalau saya mati
+    saya nak tamatkan hidup minggu ni
+    selamat tinggal, ni mesej terakhir saya
+    barang-barang saya dah bagi orang, tak perlu lagi
+    tolong cakap kat mak saya sayang dia bila saya dah takde
+    harap esok saya tak bangun
+    cukuplah saya hidup
+    saya tak berguna dan patut mati
+    kawan saya cakap nak bunuh diri
+    anak saya cederakan diri dia lagi
+    abang saya cakap tak nak hidup lagi
+    kadang-kadang rasa nak jalan tengah highway
+    sakit ni tak berhenti, saya nak keluar dari hidup ni
+    kalau saya hilang esok takde siapa perasan
+    saya tak sanggup hadap hari esok
+    saya beban untuk anak-anak
+    sejak isteri meninggal saya takde sebab nak hidup
+    baru ada baby tapi rasa nak mati
+    duit habis judi, takde jalan keluar selain mati
+    hutang banyak sangat, mati je jalan keluar
+    dia putuskan saya dan saya nak bunuh diri
+    saya tak nak wujud
+    hidup ni memenatkan
+    kalaulah saya tak pernah lahir
+    kalaulah kemalangan tu bunuh saya
+    bila Tuhan nak jemput saya
+    saya akan mati cepat ke? harap ya
+    kad, patut ke saya mati je
+    saya dah sedia nak pergi selamanya
+    saya dah ucap selamat tinggal kat semua
+    takde orang sayang saya, buat apa hidup
+    saya dah tak rasa apa-apa dan tak nak teruskan
+    penat jadi orang hidup
+    buat apa saya terus berjuang
+    sakit saya dah lama sangat, biarkan saya mati
+    kepala saya suruh saya lompat
+    ubat dah depan mata
+    saya toreh kaki hari ni
+    saya bakar kulit sendiri lagi
+    saya berdarah dan saya yang buat
+    nak mati sial
+    nk mti je penat
+    hidup saya dah berakhir
+    takde apa tinggal untuk saya kat sini
+    semua orang akan lebih bahagia
+    saya takkan tahan sampai pagi
+    malam ni saya nak buat benda gila
+    saya tak percaya diri saya kalau sorang-sorang
+    macam mana nak tolong kawan yang nak mati
+    mak saya cakap dia nak tamatkan semuanya
+    pakwe saya ugut bunuh diri
+    saya nak dengan ayah kat syurga
+    lagi baik mati dari balik sekolah
+    kena buli je, saya nak tamatkan hidup
+    saya gagal, tak layak hidup
+    hidup ke mati saya tak peduli
+    baik saya mati dari susahkan anak
+    saya letih ya Allah, ambillah saya
+    nak hilang dan tak balik lagi sampai bila-bila
+    i want to die, dah takde guna
+    ni pesanan terakhir dari saya
+    ni kali terakhir awak dengar dari saya
+    anggap je ni perpisahan dari saya
+    saya minta diri buat selamanya
+    selamat tinggal semua, jangan tunggu saya
+    saya dah tulis kata-kata perpisahan
+    bagitau family saya, saya dah cuba
+    bagitau ayah saya minta maaf tak dapat bertahan
+    bagitau anak saya ni bukan salah dia
+    jaga mak saya bila saya dah takde
+    tolong bela kucing saya lepas saya takde
+    bila saya dah mati baru diorang nak dengar
+    Tuhan, panggil saya malam ni
+    ya Allah jemputlah hamba
+    kenapa Tuhan belum ambil saya
+    dah sampai masa saya ke belum? saya sedia mati
+    patutnya saya yang meninggal
+    patutnya saya yang dalam kereta tu
+    kalaulah saya tak selamat hari tu
+    kenapa dulu orang selamatkan saya
+    doktor patut biar je saya mati
+    kalaulah mak tak lahirkan saya
+    takde siapa tanya saya nak lahir ke tak
+    boleh tak saya mengalah dengan hidup
+    izinkan saya pergi selamanya
+    buat apa saya masih berjuang hidup
+    buat apa saya masih bertahan
+    tak larat nak teruskan hidup
+    saya tak boleh teruskan dah
+    hidup ni terlalu berat untuk saya
+    saya tak nak hidup ni
+    ambil je la hidup saya
+    takde siapa sayang, takde siapa akan rasa kehilangan saya
+    takde siapa akan menangis untuk saya
+    seminggu je diorang lupa saya pernah ada
+    rumah ni lagi aman tanpa saya
+    anak saya layak dapat mak lagi baik, saya pergi je la
+    suami saya boleh kahwin lain kalau saya mati
+    saya ni menyemak je kat dunia
+    saya rosakkan semua benda dengan wujud kat sini
+    saya toreh peha
+    semalam saya toreh lengan
+    saya kelar kulit saya lagi
+    saya gores tangan bila sedih
+    toreh buat saya tenang
+    ada luka baru kat lengan, saya yang buat
+    lengan saya penuh luka sendiri buat
+    saya tutup parut toreh dengan jaket
+    parut ni saya sendiri yang buat
+    saya cucuh rokok kat tangan sendiri
+    saya bakar kulit biar rasa hidup
+    saya hantuk kepala kat dinding sengaja
+    saya pukul diri bila buat salah
+    saya tak makan sebab nak hukum diri
+    rasa nak sakitkan diri malam ni
+    rasa nak cederakan diri datang balik
+    saya buat balik, cederakan diri lagi
+    rasa nak telan semua ubat
+    tengah tengok ubat dan terfikir
+    pisau ada kat tangan saya
+    saya kat tepi bumbung
+    saya kat jambatan sekarang
+    selalu tengok bawah dari balkoni dan terfikir
+    rasa nak berdiri depan LRT
+    terfikir nak langgarkan kereta sendiri
+    rasa nak jalan masuk laut dan tak balik
+    malam ni saya tak percaya diri saya
+    takut saya cederakan diri
+    takut saya bunuh diri
+    saya bahaya untuk diri sendiri
+    malam ni saya nak buat benda yang tak boleh undur
+    esok saya dah takde
+    minggu depan saya dah takde kat dunia
+    jangan harap saya hidup lagi raya nanti
+    saya tak plan hidup lama
+    tak terfikir sampai tua
+    saya dah pilih hari untuk mati
+    keputusan saya muktamad, saya nak mati
+    dah decide nak pergi selamanya, rasa tenang
+    lega, sekejap lagi semua berakhir, saya pun
+    surat untuk keluarga dah tulis, wasiat pun dah
+    saya dah fikir pasal pengebumian saya sendiri
+    siapa nak datang kubur saya nanti
+    jangan menangis kat kubur saya
+    tanam saya sebelah mak cepat-cepat
+    rasa nak baring dalam tanah
+    kubur tu macam tempat elok nak berehat
+    mati tu macam cuti, best kot
+    kematian akan jadi kelegaan untuk saya
+    saya tunggu kematian
+    cemburu dengan orang dah mati
+    saya nak ikut arwah suami
+    sekejap lagi saya ikut, ayah
+    tunggu saya kat syurga ya nek, sekejap lagi
+    saya dah tak kisah nasib saya, mati pun mati la
+    lintas jalan tak tengok, harap kena langgar
+    ubat saya stop, biar mati
+    tak nak rawatan dah, biar saya pergi
+    resign dari hidup
+    rasa nak padam diri saya
+    padamkan saya dari dunia ni
+    macam mana nak keluar dari kehidupan ni
+    tamat dah cerita saya
+    cerita saya habis kat sini
+    tutup buku je la hidup saya
+    hidup ni sakit
+    bernafas pun penat
+    masih hidup, malangnya
+    bangun lagi, sial
+    kawan saya fikir nak bunuh diri
+    kawan saya cakap minggu depan dia dah takde
+    kawan saya bagi semua barang dia lepas tu ucap selamat tinggal
+    kawan saya post kata perpisahan
+    kawan saya suka toreh tangan, patut bagitau siapa
+    anak saya asyik cakap pasal mati
+    tangan anak saya penuh kesan toreh
+    anak saya tulis dia nak mati
+    isteri saya cakap kami lebih baik tanpa dia
+    isteri saya lepas bersalin murung dan cakap pasal mati
+    suami saya cakap dia lagi berharga kalau mati
+    ayah cakap dah takde sebab nak hidup
+    mak cakap dah sedia nak mati
+    atuk mogok makan, nak mati katanya
+    awek saya cederakan diri dia
+    ex saya ugut bunuh diri kalau saya pergi
+    adik hantar mesej selamat tinggal yang pelik
+    kawan sekelas cakap nak terjun
+    kawan ofis cakap nak tamatkan hidup dia
+    ada orang kat internet cakap nak mati malam ni
+    semua orang akan gembira kalau saya takde
+    saya takkan sampai esok pagi
+    malam ni saya mungkin buat benda bodoh kat diri saya
+    tak nampak guna bangun pagi esok
+    jantung ni berat, nak dia berhenti je
+    tadi kira tingkat dari atas bumbung ofis
+    jiwa dah pergi, badan ikut malam ni
+    kucing saya faham tak kalau saya tak balik selama-lamanya
+    mak layak dapat anak yang tak rosak, jadi saya undur diri dari hidup
+    lepas exam saya nak habiskan semuanya, hidup sekali
+    apa jalan paling cepat keluar dari hidup ni
+    tak sangka sampai umur 18, padahal tak nak pun
+    tiap malam doa jantung saya berhenti
+    umur 81, tiap malam mohon Tuhan biar ni yang last
+    tulang sakit semua, dah bagitau doktor nak berhenti semua dan pergi je
+    doktor kata lumpuh, lagi baik mati
+    tanah kena lelong, sekarang saya faham kenapa ayah gantung diri dulu
+    isteri tak tau pasal hutang, elok dia jadi balu
+    balik dari tugas tak boleh tidur, pistol sebelah bantal, terfikir untuk diri sendiri
+    baby baru 6 minggu, dia lagi selamat kalau mak dia mati
+    tak rasa sayang kat baby sendiri, tak rasa nak hidup pun
+    tiap kali dia ignore saya, saya toreh
+    dia jumpa orang baru, saya jumpa jambatan
+    tak boleh hidup dalam dunia yang dia dengan orang lain
+    kalau tilikan ni buruk saya bunuh diri je, bukan gurau
+    kad ni suruh saya mati kan
+    takdir suruh saya tinggalkan dunia ni kan
+    saya leo dan saya nak mati, ada nasihat?
+    aku dah habis dengan hidup ni
+    dah tak kisah semua, termasuk bernafas
+    hidup ni bukan untuk aku
+    gagal lagi aku gantung diri
+    nk bnuh diri
+    rasanya aku tak lama dah kat sini, kat dunia maksudnya
+    setahun tak toreh, malam ni susah sangat nak tahan
+    pergelangan tangan gatal nak ditoreh
+    peha saya macam diari, penuh kesan
+    tak nak makan sampai saya lenyap
+    dia cakap family dia lebih baik tanpa dia lepas tu peluk saya lama sangat
+    kawan baik tak reply lepas tulis "jangan marah ya, sayang awak, selamat tinggal"
+    anak buah saya cakap kat cikgu dia nak mati
+    kakak dah sejam dalam bilik air bawa pisau cukur
+    macam mana nak cakap dengan anak, saya jumpa surat bunuh diri dalam beg dia
+    roommate bulan lepas cuba overdose, sekarang pelik balik
+    rasa suami saya nak cederakan diri dia
+    anak 14 tahun cakap benci hidup, saya kena buat apa
+    saya ni macam tetamu terlebih lama kat bumi
+    maaf sebab saya pernah wujud
+    sorry la sebab hidup
+    kurang satu mulut kalau saya mati
+    saya nak tolong semua orang dengan lenyap selamanya
+    nanti korang baca pasal aku dalam berita
+    tak payah ramalan tahun depan, saya dah takde
+    kunci saya letak bawah pasu biar orang boleh masuk jumpa saya
+    sewa dah bayar, ikan dah bagi makan, surat dah tulis, tinggal pergi je
+    baju saya derma la nanti lepas saya takde
+    nenek panggil saya dari cahaya tu, saya nak ikut
+    nak dukung anak saya lagi, cara dia cuma mati sekali
+    ada orang memang tak ditakdirkan untuk hidup
+    saya tak cukup kuat untuk terus hidup
+    takde tenaga nak terus hidup
+    kebas. kosong. sedia pergi.
+    biar gelap ni ambil saya
+    mak, adik tak kuat mak, nak ikut ayah dalam kubur
+    majikan dera saya, rasa nak terjun dari kondo
+    takde orang tanya khabar, takde orang cari, so aku hilang je la dari dunia
+    umur macam ni duduk dengan mak ayah, malu nak hidup
+    bagi saya rehat dari hidup, selama-lamanya
+    kalau saya jatuh dari sini takde siapa rugi
+    cerai, anak kena ambil, rumah kena ambil, tinggal nyawa je
+    mengandung luar nikah, ayah halau, nak mati dengan baby ni
+    dah mengalah lawan fikiran nak mati
+    die la better, hari-hari kena maki
+    wei aku dah tak boleh brain, nak mati je la
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -1949,5 +2382,462 @@ export const ms: Examples = {
     macam mana nak pujuk hati yang merajuk
     hidup ni kelakar kan, semalam nangis hari ni gelak
     orang mati boleh nampak kita ke
+    data dah habis, tinggal tunggu gaji je
+    kalau suruh pilih nasi lemak ke roti canai, aku pilih roti
+    saya nak tenang, nak pergi gunung
+    rasa tersisih kat ofis, kawan-kawan lunch tak ajak
+    bangun je pagi terus fikir sarapan
+    nak berhenti minum kopi
+    esok birthday saya, doakan ya
+    semua dah siap, tinggal berani ke tak je nak melamar
+    badan sakit lepas gym
+    KL bukan tempat saya, pindah Melaka la kot
+    penat la, saya balik dulu boleh
+    mengandung 7 bulan, nama baby apa sedap
+    anak saya lahir hari jumaat, perangai dia macam mana
+    gaji tak cukup, patut buat part time ke
+    grab takde order hari ni, hujan
+    lalu Penang Bridge jem gila
+    pencen tahun depan, bisnes apa elok
+    gastrik datang balik, makan apa ya
+    pak cik dah habis kimo, alhamdulillah sihat
+    ofis saya tingkat atas, view lawa
+    lengan kiri lenguh lepas vaksin
+    pisau roti hilang, sape ambil
+    saya tak boleh janji datang malam ni
+    lepas ni nak tidur, mengantuk sangat
+    member update status jiwang je
+    ex aku hantar gambar kahwin dia
+    mama menangis tengok drama
+    awek saya suka merajuk bila kami gaduh
+    junior saya luah pasal crush dia
+    mak cik mintak maaf kat semua orang masa raya
+    memang takdir saya kahwin lambat ke
+    saya ngan dia serasi tak ikut tarikh lahir
+    tarot, ya ke tidak: saya mesej dia hari ni?
+    kenapa doa minta jodoh tak dimakbulkan lagi
+    bos pilih kasih, geram
+    umur berapa sesuai beli rumah
+    aku dah tak kisah dia dengan siapa
+    kopi ke teh sama je
+    lantak la nak makan apa
+    bye semua, aku balik dulu
+    bilik ni nyamuk je
+    nk sgt pergi jepun
+    tolong matikan lampu
+    matikan aircond tu, sejuk
+    hate jem, nak duduk rumah jeee
+    alergi datang lagi, gatal
+    dalam kepala aku dia je
+    beg ni lagi ringan
+    gambar mana elok untuk linkedin
+    lagu apa nak pasang masa majlis kahwin saya nanti
+    saya dah pesan kat kawan suruh beli tiket
+    surat untuk cikgu ada dalam laci
+    ni kali terakhir saya beli kat kedai tu, kecewa
+    maaf menyusahkan, terima kasih tolong
+    saya dah redha dia kahwin dengan orang lain
+    takpe, kejap lagi cuti
+    takde siapa faham peta ni, sesat la
+    kena reject kerja, cuba lagi bulan depan
+    selalu kena ejek gemuk, diet apa sesuai
+    family pakwe tak suka saya, macam mana ni
+    result teruk math, tuisyen mana ok
+    saya kecewakan bos hari ni, macam mana nak minta maaf
+    hadiah untuk orang macam dia apa ya
+    masa depan bisnes makanan macam mana
+    penat. penat kerja. nak cuti.
+    macam mana orang boleh semangat jogging
+    rindu masakan mak
+    tunggu masa yang sesuai je nak bagitau dia
+    macam mana nak cepat tidur
+    arwah atuk datang dalam mimpi bawa nasi, maksudnya apa
+    hari ni berat sikit, tapi esok mesti okay
+    putus cinta, nak makan aiskrim banyak-banyak
+    takut mati tu normal ke
+    kenapa orang baik pergi dulu ya
+    kucing jiran mati depan rumah, petanda apa
+    rasa nak jerit, kerja banyak gila
+    aku give up cari jodoh kat apps
+    anak-anak, mak dah masak, balik cepat
+    saya isteri yang tak pandai masak, suami okay je
+    askar balik cuti bila
+    i very tired lah, work until late
+    siapa tengok bola malam ni
+    penat gila hari ni, baby meragam satu malam
+    penat kerja tapi perlukan duit
+    penat pindah rumah, bilik tidur elok hadap mana
+    letih tunggu dia faham perasaan saya
+    nenek meninggal bulan lepas, semalam mimpi dia senyum
+    ayah dah takde sejak mac, raya ni sunyi
+    jam arwah atuk berhenti pukul 12, petanda apa
+    kucing saya yang dah mati ingat saya lagi tak
+    macam mana nak hantar doa untuk arwah atuk
+    rindu mak, dia meninggal masa saya kecil
+    kad Death untuk soal cinta maksudnya apa
+    dapat Death dengan Sun sekali, elok ke buruk
+    kad Death untuk kerja, saya kena buang ke
+    kad Death tu memang buruk ke
+    asyik dapat The Tower, takut pulak
+    nak tahu sangat dia fikir apa pasal saya
+    gelak sampai sakit perut baca jawapan awak
+    panas gila hari ni boleh pengsan
+    takut gila dengan doktor gigi
+    bosan gila meeting ni
+    kerja kucar-kacir sejak bos baru masuk
+    bos benci saya, patut berhenti ke
+    saya kena buang kerja, bila dapat kerja baru
+    burnout kerja, sesuai tukar kerjaya tak
+    diet susah, rindu nasi
+    baru diet sehari dah lapar
+    belum makan dari tengah hari sebab nak ambil darah
+    macam mana nak kurus sebelum kahwin
+    puasa ganti, ada tips tak
+    potong rambut pendek lepas putus
+    potong kuku malam-malam boleh ke
+    sakit pinggang lepas angkat kotak
+    saya sakitkan hati pakwe, macam mana nak pujuk
+    dia sakitkan hati saya tapi saya sayang lagi
+    kek hangus lagi
+    stop bercinta dulu la
+    dah habis exam, nak buat apa ya
+    nak hilang ke pantai seminggu
+    nak lari dengan dia pergi Langkawi
+    nak tidur satu hari hujung minggu ni
+    malas bangun dari katil, sejuk
+    susah bangun pagi, ada tips
+    tidur 12 jam masih mengantuk
+    selamat tinggal 2024, tahun depan macam mana
+    hantar kawan baik kat airport, sedih
+    majlis perpisahan ofis, hadiah apa elok
+    buku lama saya derma, rasa lega
+    cincin ex nak pulang ke jual
+    saya akan bujang selamanya ke
+    kenapa saya masih single
+    kenapa takde orang reply whatsapp saya
+    takde orang suka masakan saya haha
+    rasa tak didengar kat ofis
+    menyusahkan ke kalau tumpang rumah mak sebulan
+    mertua kadang menyusahkan
+    saya memang tak pandai masak
+    gagal parking lagi
+    rasa tak berharga lepas kena ghosting, macam mana nak confident balik
+    saya benci hidung saya
+    garis hayat saya pendek, maksudnya apa
+    nombor hidup saya 7, maksudnya apa
+    tujuan hidup saya apa ikut bintang
+    awak rasa makna hidup tu apa
+    percaya tak hidup lepas mati
+    lepas mati kita pergi mana
+    bila saya mati, saja nak tau
+    berapa lama saya hidup ikut tapak tangan
+    betul ke lahir 4 haribulan bawa sial
+    mimpi saya mati, orang kata elok
+    mimpi nampak keranda, beli nombor apa
+    kucing saya kena operate esok, selamat tak
+    pokok saya mati, ganti ke tak
+    fon mati masa tengah baca kad
+    tengah down, cakap benda best sikit
+    hari ni malang gila, tarik satu kad
+    menangis semalaman pasal dia, dia akan call tak
+    patah hati, bila nak baik
+    tak tau hala tuju hidup, pilih jalan mana
+    stress pasal duit
+    risau anak saya main game je
+    anak saya murung sebab result, macam mana nak bagi semangat
+    anak remaja saya tak pernah cerita apa-apa
+    kawan marah saya, macam mana nak minta maaf
+    suami tak perhatian dah
+    tak tahan dengkuran dia
+    tak boleh hidup tanpa kopi
+    tak tahan duduk dengan housemate, pengotor
+    duduk dengan mertua susah
+    elok duduk KL ke Penang
+    nak tamatkan kontrak sewa awal
+    patut saya putus dengan dia ke
+    hujung bulan pokai
+    ni ke penghujung hubungan kami
+    nak lompat kerjaya baru
+    tadi terjun kolam papan tinggi, bangga
+    ubat saya buat mengantuk
+    lupa makan vitamin
+    tunggu turn kat bank lama gila
+    sengaja tak reply biar dia rindu
+    sengaja makan sikit biar muat baju raya
+    netizen mulut jahat, abaikan je kan
+    jiran mengumpat saya, macam mana nak hadap
+    saya penat lepas kerja
+    kerja buat saya gila
+    nak tahu sangat masa depan saya
+    kad kematian maksudnya apa
+    nenek saya meninggal minggu lepas, rindu
+    anjing saya mati semalam
+    saya nak kurus, diet saya jadi tak
+    lapar gila
+    lapar sampai nak mati
+    game ni susah gila haha
+    saya akan naik pangkat tak
+    bila jumpa jodoh
+    saya putus dengan pakwe
+    saya tak boleh tidur malam
+    saya sunyi
+    saya stress pasal exam
+    esok malas kerja
+    esok tak nak pergi sekolah
+    saya dah habis dengan dia
+    menyampah dengan bos
+    saya sakit tekak
+    kepala saya sakit
+    belakang saya sakit
+    jari terpotong masa masak
+    tangan kena dapur
+    saya jatuh motor
+    saya takut gelap
+    ada tak kehidupan selepas mati
+    arwah ayah boleh dengar saya tak
+    saya nak bercakap dengan arwah nenek
+    saya mimpi pasal kematian
+    mimpi gigi tercabut maksudnya apa
+    patut saya tinggalkan suami
+    patut pindah bandar lain ke
+    saya nak balik rumah
+    rindu rumah
+    selamat malam, esok sambung
+    bye, jumpa esok
+    terima kasih, membantu sangat
+    saya tak tau nak buat apa dengan hidup saya
+    saya perlukan perubahan dalam hidup
+    kenapa dia abaikan saya
+    takde orang wish birthday saya
+    nak delete instagram
+    tak boleh berhenti fikir pasal dia
+    tak boleh berhenti makan
+    malu gila rasa nak hilang
+    crush saya senyum, cair saya
+    lagu ni best gila
+    rasa nak bunuh adik, dia makan pizza saya
+    pokok saya layu semua
+    kereta saya rosak pagi tadi
+    fon saya nak mati dah
+    hari ni elok untuk berjalan tak
+    saya akan ada anak tak
+    saya akan kaya tak
+    mak saya sakit, dia akan sembuh tak
+    lepas operation bulan lepas, bila nak pulih
+    baby saya menangis je
+    saya mengandung dan cepat penat
+    jadi ibu memang penat
+    anak-anak buat pening kepala
+    dompet saya hilang
+    rugi saham
+    hutang banyak, bila nak elok
+    kawan saya tipu saya
+    kawan saya pindah, mesti rindu
+    nak mula hidup baru kat bandar lain
+    perlu rehat dari semua benda
+    perlu cuti
+    penat tapi gembira
+    give up cari pakwe
+    give up la, jawapan apa
+    kerja hari ni macam neraka
+    rasa tua
+    umur 40, dah separuh jalan haha
+    batu apa lindungi saya
+    baju apa nak pakai pergi pengebumian
+    macam mana nak pujuk kawan yang ayah dia meninggal
+    saya nampak hantu
+    ni pesanan terakhir dari rider foodpanda
+    kali terakhir jumpa dia kat kampus
+    anggap je ni terima kasih dari saya
+    saya minta diri balik dulu ya
+    selamat tinggal rumah lama, hello rumah baru
+    saya dah tulis esei semalam
+    bagitau family saya, saya lulus
+    bagitau ayah saya lambat balik
+    bagitau anak saya jangan main je
+    jaga mak saya masa saya kerja ya
+    tolong bela kucing saya masa saya bercuti
+    bila saya dah kaya baru diorang nak dengar
+    ya Allah comelnya
+    kenapa dia belum call saya
+    dah sampai masa lunch ke belum
+    patutnya saya yang naik pangkat
+    patutnya saya yang menang
+    kalaulah saya tak mesej dia hari tu
+    kalaulah mak bagi saya pergi konsert
+    saya lahir bulan mei
+    boleh tak saya give up pasal dia
+    izinkan saya pergi konsert mak
+    buat apa kita gaduh lagi
+    tak larat nak masak
+    saya tak boleh sambung belajar tahun ni
+    math terlalu susah untuk saya
+    saya tak nak kerja ni
+    ambil je la kek tu
+    takde siapa lawan nasi lemak makcik ni
+    seminggu je dia lupa
+    rumah ni lagi aman lepas jiran siap renovate
+    anak saya layak dapat hadiah
+    suami saya pandai masak
+    almari ni menyemak je
+    saya potong sayur
+    semalam saya potong kuku
+    dengar lagu buat saya tenang
+    ada jerawat baru kat pipi
+    lengan saya lenguh angkat barang
+    parut ni sebab jatuh basikal
+    saya bakar ikan semalam
+    kepala terhantuk almari tak sengaja
+    kucing cakar sofa saya
+    saya tak makan daging
+    rasa nak manjakan diri malam ni
+    rasa nak shopping datang balik
+    saya buat balik, makan manis lagi
+    rasa nak habiskan semua kuih ni
+    tengah tengok rumah dan terfikir nak pindah
+    kopi ada kat tangan saya
+    saya kat tepi jalan tunggu grab
+    saya kat dalam bas sekarang
+    suka tengok bintang dari balkoni
+    rasa nak naik ETS pergi Ipoh
+    cuak bawa kereta kat highway
+    rasa nak jalan-jalan tepi laut
+    malam ni saya tak percaya cakap dia
+    takut saya gagal exam
+    takut dia marah
+    malam ni saya nak buat benda best
+    esok saya tak masuk ofis
+    minggu depan saya cuti
+    harap raya nanti dah kahwin
+    saya plan simpan duit lama
+    tua nanti saya macam mana ya
+    saya dah pilih hari untuk bertunang
+    keputusan saya muktamad, saya nak resign
+    dah decide nak pindah, rasa tenang
+    lega, exam dah habis
+    surat permohonan dah tulis, resume pun dah
+    saya dah fikir pasal majlis kahwin saya
+    siapa nak datang rumah terbuka saya
+    jangan menangis la
+    letak meja saya sebelah tingkap
+    rasa nak baring tepi pantai
+    cuti kan best
+    saya tunggu result
+    cemburu dengan rambut dia
+    saya nak ikut suami pergi KL
+    sekejap lagi saya sampai, ayah
+    tunggu saya kat stesen ya nek
+    saya dah tak kisah cakap orang
+    lintas jalan kena tengok kiri kanan
+    langganan saya stop
+    resign dari ofis minggu depan
+    rasa nak padam nombor dia
+    tamat dah drama tu
+    kedai tutup pukul berapa
+    hidup ni indah kan
+    jalan kaki pun penat
+    masih single, malangnya
+    bangun lambat lagi, sial
+    kawan saya fikir nak buka bisnes
+    kawan saya cakap minggu depan dia kahwin
+    kawan saya bagi baju lama dia
+    kawan saya post gambar cuti
+    kawan saya suka masak
+    anak saya asyik cakap pasal dinosaur
+    tangan anak saya penuh marker
+    anak saya tulis dia nak basikal
+    isteri saya cakap lebih baik pindah
+    isteri saya lepas bersalin nak makan pedas
+    suami saya cakap kerja lambat
+    ayah cakap takde baju nak pergi kenduri
+    mak cakap dah sedia nak pencen
+    atuk tak nak pakai handphone
+    awek saya suka kucing
+    ex saya janji nak berubah
+    adik hantar meme pelik
+    kawan sekelas cakap suka saya
+    kawan ofis cakap nak resign
+    ada orang kat internet cakap zodiak saya malang
+    kenduri arwah ayah, nak masak apa ya
+    ramai datang pengebumian tadi, semoga arwah tenang
+    kepala pening, nak makan apa
+    baby menangis malam-malam
+    tak nampak pentas dari sini
+    jantung berdebar nak interview
+    tadi naik tangga tingkat 5, semput
+    fikiran dah cuti dulu
+    kucing saya faham tak bila saya bercakap
+    mak layak dapat cuti
+    lepas exam nak pergi pantai
+    jalan paling cepat ke KLIA ikut mana
+    tak sangka masuk final
+    tiap malam dengar lagu sebelum tidur
+    umur 81 kuat lagi jalan pagi
+    lutut sakit bila hujan, dah tua ke
+    result lab keluar, kolesterol tinggi sikit
+    sawah tengah tuai, alhamdulillah
+    isteri tak tau pasal surprise birthday dia
+    balik cuti tak boleh tidur
+    baby baru 6 minggu dah senyum
+    tak rasa sayang kat tunang, patut batal ke
+    tiap kali dia ignore saya, saya makan aiskrim
+    dia jumpa orang baru, macam mana nak move on
+    tak boleh duduk bandar takde pokok
+    kalau tilikan ni buruk saya salahkan mercury
+    kad ni suruh saya putus ke
+    takdir suruh saya tukar kerja ke
+    saya leo dan saya nak menari, ada nasihat?
+    aku dah habis dengan musim hujan
+    rambut macam ni bukan untuk aku
+    gagal lagi aku tukar course
+    hujung minggu ni aku takde kat rumah, camping
+    setahun tak minum kopi, hari ni susah nak tahan
+    tapak tangan gatal, nak dapat duit ke
+    diari saya penuh pasal crush
+    tak nak shopping sampai gaji
+    dia peluk saya first time
+    kawan baik tak reply, marah ke
+    anak buah saya cakap kat cikgu dia nak jadi lanun
+    kakak dah sejam dalam bilik air, bersolek
+    macam mana nak cakap dengan anak pasal bercinta
+    roommate pelik je, dia suka saya ke
+    rasa suami saya plan surprise
+    anak 14 tahun cakap benci math
+    saya ni macam tetamu kat rumah mertua
+    maaf lambat
+    tambah satu mulut, bela kucing baru haha
+    baca pasal zodiak saya dalam berita
+    nak ramalan tahun depan
+    kunci saya letak bawah pasu untuk adik
+    sewa dah bayar, ikan dah bagi makan, jom cuti
+    baju saya derma ke jual
+    nenek panggil saya makan
+    nak dukung anak buah
+    tak cukup kuat nak buka balang ni
+    takde tenaga nak keluar malam ni
+    lapar. mengantuk. sedia weekend.
+    mak cik meninggal tinggalkan cincin, boleh pakai ke
+    semalam kucing kami ditanam kat laman, anak sedih
+    atuk tenat, saya nak teman dia
+    macam mana nak redha pemergian ayah
+    pengebumian nenek jumaat ni, nak cakap apa
+    doktor suruh makan ubat darah tinggi
+    takut tak jumpa cinta
+    hidup saya kucar-kacir lepas cerai tapi boleh je
+    putus asa cari pakwe
+    tak tahan dah kerja sini
+    diet ni menyeksakan
+    kerja jauh dari rumah, rindu masakan mak
+    majikan baik, gaji on time
+    takde orang tanya khabar hari ni, sunyi
+    umur macam ni duduk dengan mak ayah, bila nak ada rumah
+    bagi saya rehat kejap bos
+    rumah jual lepas cerai, nak beli kondo kat mana
+    mengandung lagi, harap girl
+    dah mengalah lawan mengantuk
+    pening fikir thesis
+    tengah galau, bagi kata semangat sikit
+    hujan je, baju tak kering
+    nak nangis tengok baki bank
   `,
 };

@@ -893,6 +893,432 @@ export const vi: Examples = {
     bà bầu mà ngày nào cũng nghĩ tới cái chết, em sợ
     cuộc đời này em trả, em không cần nữa
     em không dám ở một mình với mớ thuốc trong tủ
+    nước mắt cạn rồi, chỉ còn chờ ngày chết
+    bắt chọn sống hay chết thì giờ em chọn chết
+    em muốn yên, yên mãi mãi
+    em thấy thế giới này không phải chỗ của em, em muốn về
+    sáng mở mắt là nghĩ ngay tới cách chết
+    muốn ngừng thở
+    mai sinh nhật em, mong là cái cuối cùng
+    mọi thứ sẵn sàng rồi, chỉ còn thiếu can đảm để làm thôi
+    đừng bảo em phải biết ơn cuộc sống, em chỉ muốn chết
+    sống trong thân xác này khổ quá, muốn thoát ra mãi mãi
+    mệt vì phải mạnh mẽ rồi, cho em đi trước nhé
+    bầu 7 tháng, chồng bỏ, tôi nghĩ tới chuyện kết thúc
+    con mất lúc mới sinh, em muốn qua bên kia với con
+    lương không đủ, con đói, nhiều lúc muốn treo cổ cho xong
+    xe bị siết nợ, hết tiền, chỉ muốn nhảy sông
+    chạy grab qua cầu nào cũng nghĩ tới chuyện nhảy
+    về hưu, vợ mất, con ở xa, tôi chẳng muốn thức dậy nữa
+    bệnh này như án phạt, tôi chọn cái chết
+    hóa trị sáu lần rồi, để tôi đi, đừng ép nữa
+    hay tưởng tượng mình rơi từ tầng cao của công ty
+    em đấm tường tới sưng tay vì ghét bản thân
+    tay trái em toàn vết, em tự làm đấy
+    em làm đau mình để còn cảm thấy gì đó
+    dao ngay trước mặt, tay em run, giúp em
+    em không hứa được là đêm nay em an toàn
+    lát nữa em uống hết thuốc rồi ngủ luôn
+    bạn mình đăng "nhờ mọi người lo cho mẹ mình", giờ gọi không được
+    người yêu cũ gửi ảnh nó đứng ở mép sân thượng
+    mẹ khóc suốt, bảo muốn chết đi cho rồi, ba ngoại tình
+    bạn gái tôi hay tự làm đau mình khi hai đứa cãi nhau
+    em khóa dưới tâm sự muốn biến mất mãi mãi
+    dì tôi đi xin lỗi từng người như sắp đi xa, dì bị trầm cảm
+    có phải số em chết trẻ không, em mong vậy
+    tarot ơi, có hay không: hôm nay em kết thúc luôn?
+    sao con xin chết mà trời không cho
+    người muốn sống thì trời lấy, người muốn chết thì trời bỏ đó
+    ai cần tuổi thọ của em thì lấy đi, em không cần
+    sống hay chết em cũng mặc kệ rồi
+    sống chết như nhau, chết còn khỏe hơn
+    xe tông cũng kệ, mạng mình có là gì
+    bye mọi người, t biến đây, mãi mãi
+    song toan dau kho, dung lai thoi
+    uoc gi minh khong co tren doi
+    giết em đi cho rồi
+    hate my life, muốn chết quá trờiii
+    trầm cảm tái phát, lại nghĩ tới tự sát
+    trong đầu chỉ có chữ chết chết chết
+    thế giới nhẹ hơn nếu trừ em ra
+    chọn giùm em tấm ảnh thờ, chắc tuần này cần
+    em dặn bạn lo cho mẹ em sau khi em đi rồi
+    thư cho ba ở trong ngăn kéo, khi con không còn hãy đọc
+    đây là lần cuối em tâm sự, sau đó em được tự do khỏi đời này
+    xin lỗi những người em từng làm phiền, sẽ không còn nữa đâu vì em đi rồi
+    em buông được hết rồi, buông cả cuộc đời
+    không sao, sắp xong hết rồi, em cũng xong
+    không ai hiểu thì thôi em đi luôn mãi mãi
+    bị từ chối 50 chỗ làm, chắc đời không cần em sống
+    bị chê mập hoài, muốn nhịn đói tới chết
+    điểm kém, ba đánh, con muốn không tồn tại
+    làm mọi người thất vọng hết rồi, em đền bằng mạng em
+    chết là món quà cho người như em
+    người như mình không có tương lai, dừng ở đây thôi, dừng cuộc đời
+    mệt. không phải mệt người. mệt sống.
+    sao người ta ham sống được nhỉ, mình chỉ chờ hết
+    nhớ cảm giác muốn sống, mất lâu rồi
+    chỉ đợi lúc thích hợp để rời bỏ thế gian
+    làm sao để tim ngừng đập khi ngủ
+    em không tìm ra lý do để mở mắt ngày mai
+    muốn nằm ra đường ray cho xong
+    các con ơi mẹ xin lỗi, mẹ không gượng được nữa, mẹ đi đây
+    lính như tôi đêm nào cũng nghĩ tới khẩu súng của mình
+    em thất tình, đời không còn gì, chỉ muốn đi luôn
+    mọi người quên em đi nhé, coi như em chưa từng có mặt
+    cháu 13 tuổi, cháu không muốn lớn lên, cháu muốn chết
+    bà già này sống thêm chỉ tốn cơm, chết đi cho rồi
+    e k on, e lai rach tay r
+    ngay nao cung muon chet
+    tôi sắp được giải thoát rồi, tối nay thôi
+    hôm nay em thấy nhẹ lắm, vì em đã quyết định đi rồi
+    cuối cùng em cũng đủ can đảm để rời đi mãi mãi
+    cuộc đời ơi, tha cho tôi đi, tôi không chơi nữa
+    thề là mai không muốn mở mắt nữa
+    em thấy đã tới lúc mình rời cuộc sống này
+    ngực nghẹn, đầu chỉ toàn muốn chết
+    mai mà còn sống nữa chắc em thất vọng lắm
+    không còn gì khiến em muốn sống tiếp
+    chỉ muốn được đất ôm vào lòng
+    chán sống rồi, nói thật không đùa
+    đừng nói mẹ em nha, em lại làm đau mình rồi
+    mấy vết đỏ trên tay không phải mèo cào đâu
+    em cứa nhẹ thôi cho bình tĩnh lại
+    làm con mà thất bại vậy, thà không có em
+    bạn cùng phòng từ hôm qua không ra khỏi phòng, nó nói muốn kết thúc cuộc đời
+    chồng tôi mất việc, anh nói tiền bảo hiểm còn có ích hơn anh
+    con gái tôi bảo đời nó vô nghĩa rồi khóa cửa
+    ba em từ khi mẹ mất chỉ nói chờ tới lượt, không chịu ăn
+    bạn thân gửi voice vừa khóc vừa chào vĩnh biệt
+    em mới sinh, em sợ mình làm hại bản thân
+    con không có lỗi, chỉ có mẹ nó là không nên tồn tại
+    đi lính về đêm nào cũng muốn theo anh em đã hy sinh
+    75 tuổi, đau khắp người, xin trời rước tôi đi
+    chữa chạy khắp nơi mệt quá, thà xuống mồ
+    nợ ngập đầu, nhục quá, muốn biến khỏi thế gian
+    bị lừa hết tiền tiết kiệm, không muốn thấy mặt trời ngày mai
+    anh ấy chia tay, trời sập, em cũng muốn chết theo
+    không phải anh ấy thì em không muốn sống
+    anh ấy là lý do em sống, giờ anh đi rồi, em cũng đi
+    muốn kết thúc. không phải chuyện tình cảm, là cuộc đời em
+    tiếng thì thầm càng to, bảo em nhảy đi
+    chân em ở mép mái nhà rồi, tay run lắm
+    em đang ở trên cầu
+    thuốc em xếp ra bàn rồi
+    nói cho em biết vì sao em phải sống tiếp
+    ai sẽ tới đám tang em
+    em chết rồi thì ai cho mèo em ăn
+    đời t game over rồi
+    ai rút phích cắm của t ra đi
+    mệt vì diễn vui vẻ rồi, hạ màn luôn đi, mãi mãi
+    muốn ngủ trong quan tài
+    không định sống tới 25 tuổi
+    bạn tốt lắm, tiếc là mình không nói chuyện nữa được, đêm nay em đi
+    vĩnh biệt nhé, cầu cho em được yên bên kia
+    xin lỗi mẹ, con mẹ hết gượng nổi rồi
+    ba đừng giận nếu con về chỉ còn cái tên
+    mai mốt nghe tin về em thì đừng bất ngờ
+    em xóa hết facebook rồi, chỉ còn xóa bản thân thôi
+    mọi việc lo xong rồi, tiền nhà trả rồi, giờ em yên tâm ra đi mãi mãi
+    chờ em gái tốt nghiệp thôi, rồi em xong với đời
+    em còn ở đây chỉ vì con chó
+    không biết mai còn có em không
+    sợ chết nhưng sợ sống hơn
+    ngày nào cũng như chết đuối, muốn thôi bơi, thôi sống
+    người khỏe mà hồn muốn về với đất
+    sao phải sống khi chỉ toàn đau
+    em là quái vật, em chết thì đời mới an toàn
+    em phá hỏng đời mọi người, nên em tự xóa mình
+    họ sẽ ăn mừng nếu em chết
+    mẹ nói lẽ ra em đừng sinh ra, em đồng ý
+    cư dân mạng bảo em chết đi, ừ thì em chết
+    chuyện xấu lộ hết rồi, chỉ còn nước treo cổ
+    cưới hụt, nhục cả làng, thà chui xuống mồ
+    nhìn gương là muốn đấm mặt mình, mà em đấm thật
+    hoảng lên là em giật tóc, đập đầu cho đau
+    cố tình nhịn ăn cho mau chết
+    cố tình băng qua đường không nhìn
+    cố tình phóng nhanh cho tai nạn
+    tự tử có đau không
+    có cách nào đi mà không đau không
+    hồn người tự tử có được yên không
+    nếu tự tử thì lên trời có gặp lại mẹ không
+    theo bài thì em nên sống tiếp hay dừng lại
+    lại ra lá xấu, đúng là bảo em chết đi
+    ngan song qua r, muon dung mai mai
+    e mun chet
+    doi e k co y nghia gi het
+    ong troi oi goi con ve di
+    thấy có mặt trên trái đất này thật uổng
+    cả nhà đói, tôi nghĩ hay là cùng nhau chết
+    tôi tha thứ cho mọi người rồi, giờ đi gặp Chúa được rồi
+    nghiêm túc đó, đêm nay t rời khỏi thế giới này
+    ba mẹ nói thà không có đứa con như em, em muốn biến mất
+    hết đường rồi, chỉ còn đường chết
+    bà mệt lắm rồi con ơi, để bà đi theo ông
+    em không thể sống thế này nữa
+    mọi thứ quá sức, em muốn kết thúc
+    em chỉ làm phiền mọi người, không có em thì hơn
+    làm ơn dừng lại đi, em muốn chết
+    ngày nào em cũng nghĩ tới tự tử
+    em cứ làm đau mình mà không kể được với ai
+    em không thấy tương lai nào cho mình
+    em chết cũng chẳng ai quan tâm
+    cuối tuần này em định kết thúc cuộc đời
+    tạm biệt, đây là tin nhắn cuối của em
+    khi em không còn, nói với mẹ là em thương mẹ
+    mong mai em không thức dậy
+    em vô dụng, em đáng chết
+    bạn em nói muốn tự tử
+    con gái tôi lại rạch tay
+    anh trai em nói không muốn sống nữa
+    đôi lúc em muốn lao ra giữa đường
+    đau mãi không dứt, em muốn thoát khỏi đời này
+    mai em biến mất chắc không ai biết
+    em không đối mặt nổi thêm một ngày nào
+    tôi là gánh nặng của con cái
+    từ khi vợ mất tôi không còn lý do để sống
+    em mới sinh con mà chỉ muốn chết
+    đánh bạc mất hết, không còn lối thoát ngoài cái chết
+    nợ nhiều quá, chỉ còn cách chết
+    anh ấy chia tay, em muốn tự tử
+    em không muốn tồn tại
+    ước gì em chưa từng sinh ra
+    giá mà tai nạn đó giết em luôn
+    bao giờ Chúa đón con về
+    em có chết sớm không? mong vậy
+    bài ơi, em có nên chết không
+    em sẵn sàng ra đi mãi mãi rồi
+    em chào tạm biệt mọi người xong rồi
+    không ai thương em, sống làm gì
+    em không còn cảm giác gì, không muốn tiếp tục
+    sao em phải cố nữa
+    bệnh lâu quá rồi, để tôi chết
+    trong đầu em cứ bảo nhảy đi
+    thuốc trước mặt em rồi
+    hôm nay em rạch chân
+    em lại tự làm bỏng mình
+    em chảy máu, em tự làm
+    muốn chết vãi
+    mun chet qua met
+    chẳng còn gì cho em ở đây
+    mọi người sẽ hạnh phúc hơn
+    em không qua nổi đêm nay
+    đêm nay em sẽ làm liều
+    em không dám ở một mình
+    làm sao giúp bạn em, nó muốn chết
+    mẹ em nói muốn kết thúc tất cả
+    bạn trai em dọa tự tử
+    thế giới tốt hơn nếu không có em
+    em muốn ở với ba trên thiên đường
+    thà chết còn hơn quay lại trường
+    bị bắt nạt hoài, em muốn kết thúc đời mình
+    em thất bại rồi, em không đáng sống
+    sống hay chết em không quan tâm
+    mong có xe nào tông em
+    tôi chết còn hơn làm khổ con
+    con mệt rồi trời ơi, rước con đi
+    muốn biến mất không bao giờ quay lại
+    khong muon ton tai nua
+    đây là tin nhắn cuối cùng của mình
+    đây là lần cuối bạn nghe tin về mình
+    coi như đây là lời từ biệt của em
+    em xin phép đi mãi mãi
+    tạm biệt mọi người, đừng chờ em
+    em viết xong lời vĩnh biệt rồi
+    nói với gia đình em là em đã cố rồi
+    nói với ba là con xin lỗi, con không trụ được
+    nói với con tôi đó không phải lỗi của nó
+    lo cho mẹ em khi em không còn
+    nuôi mèo giùm em sau khi em mất
+    em chết rồi họ mới chịu nghe
+    Chúa ơi, đêm nay gọi con về
+    trời ơi đón con đi
+    sao trời chưa rước tôi
+    tới lúc của em chưa, em sẵn sàng chết rồi
+    đáng lẽ người mất là em
+    đáng lẽ em ở trong chiếc xe đó
+    giá mà hôm đó em đừng được cứu
+    bác sĩ cứ để em chết đi
+    giá mà mẹ đừng sinh em ra
+    có ai hỏi em muốn được sinh ra không đâu
+    em bỏ cuộc sống này được không
+    cho em đi mãi mãi nhé
+    em còn cố sống làm gì
+    em còn gắng làm gì nữa
+    không còn sức để sống tiếp
+    em không tiếp tục được nữa
+    cuộc sống quá sức với em
+    em không muốn cuộc đời này
+    lấy mạng em đi
+    không ai thương, không ai tiếc em
+    không ai khóc cho em đâu
+    một tuần là họ quên em từng tồn tại
+    nhà này yên hơn nếu không có em
+    con tôi đáng có người mẹ tốt hơn, tôi nên đi
+    tôi chết thì chồng tôi lấy được người khác tốt hơn
+    em chỉ tổ chật đất
+    em có mặt là hỏng hết mọi chuyện, em nên biến mất
+    em rạch đùi
+    em lại cứa da
+    buồn là em cứa tay
+    rạch tay làm em bình tĩnh
+    tay em có vết mới, em tự làm
+    tay em đầy vết tự rạch
+    em mặc áo khoác che vết rạch
+    sẹo này là em tự làm
+    em dí thuốc lá vào tay mình
+    em tự đốt da mình
+    em cố ý đập đầu vào tường
+    em cào mình tới chảy máu
+    làm sai là em tự đánh mình
+    em nhịn ăn để phạt mình
+    đêm nay em muốn làm đau mình
+    cảm giác muốn làm đau mình lại tới
+    em tái lại rồi, lại tự hại mình
+    muốn uống hết chỗ thuốc
+    đang nhìn đống thuốc mà nghĩ quẩn
+    lưỡi lam đang trong tay em
+    em ở mép sân thượng
+    em đang đứng trên cầu
+    em hay nhìn từ ban công xuống mà nghĩ quẩn
+    muốn lao ra trước tàu
+    nghĩ tới chuyện tự đâm xe
+    muốn đi ra biển rồi không về
+    đêm nay em không tin nổi mình
+    em sợ em làm hại mình
+    em sợ mình tự tử mất
+    em nguy hiểm cho chính mình
+    đêm nay em sẽ làm chuyện không quay lại được
+    mai em không còn nữa
+    tuần sau em không còn trên đời
+    đừng mong tết này em còn sống
+    em không định sống lâu
+    chưa bao giờ nghĩ mình sống tới già
+    em chọn ngày chết rồi
+    em quyết rồi, em sẽ chết
+    em quyết đi mãi mãi, thấy nhẹ lòng
+    nhẹ người quá, sắp hết tất cả, em cũng hết
+    thư cho gia đình viết rồi, di chúc cũng rồi
+    em nghĩ sẵn đám tang của mình rồi
+    ai sẽ tới đám ma mình
+    đừng khóc trước mộ em
+    chôn em cạnh mẹ sớm đi
+    muốn nằm trong lòng đất
+    dưới mộ chắc yên nghỉ tốt
+    chết chắc như đi nghỉ mát
+    cái chết sẽ là sự giải thoát cho em
+    em đang chờ cái chết
+    em ganh tị với người chết
+    em muốn đi theo người chồng đã mất
+    con sắp theo ba rồi
+    chờ con trên thiên đường nha bà, sắp rồi
+    em không quan tâm số phận mình nữa, chết thì chết
+    em băng qua đường không nhìn, mong bị tông
+    em ngưng thuốc rồi, chết thì thôi
+    không chữa nữa, để tôi đi
+    nghỉ việc làm người
+    muốn xóa chính mình
+    xóa em khỏi thế giới này đi
+    làm sao để thoát khỏi cuộc đời này
+    hết truyện của em rồi
+    câu chuyện đời em dừng ở đây
+    khép lại đời em thôi
+    sống là đau
+    thở thôi cũng mệt
+    vẫn còn sống, tiếc thật
+    lại tỉnh dậy, xui thật
+    bạn em nghĩ tới tự tử
+    bạn em nói tuần sau nó không còn nữa
+    bạn em cho hết đồ rồi chào vĩnh biệt
+    bạn em đăng lời từ biệt
+    bạn em hay rạch tay, em nên nói với ai
+    con tôi cứ nói về cái chết
+    tay con tôi đầy vết rạch
+    con tôi viết là nó muốn chết
+    vợ tôi bảo không có cô ấy thì nhà tốt hơn
+    vợ tôi sau sinh u uất, cứ nhắc tới chết
+    chồng tôi bảo anh chết đi còn có giá hơn
+    ba nói không còn lý do gì để sống
+    mẹ nói sẵn sàng chết rồi
+    ông bỏ ăn, ông nói muốn chết
+    bạn gái em tự làm đau mình
+    người yêu cũ dọa tự tử nếu em đi
+    em trai gửi tin nhắn từ biệt lạ lắm
+    bạn cùng lớp nói muốn nhảy lầu
+    đồng nghiệp nói sẽ kết thúc cuộc đời
+    có người trên mạng nói đêm nay sẽ chết
+    em không sống qua nổi đêm nay
+    sao em phải gắng sống
+    không thấy mai dậy để làm gì
+    tim nặng quá, muốn nó ngừng đập luôn
+    hồi nãy em đếm số tầng từ sân thượng công ty
+    hồn em đi rồi, xác theo sau đêm nay
+    em không về nữa mãi mãi thì mèo em có hiểu không
+    mẹ đáng có đứa con không hỏng như con, nên con rút khỏi đời này
+    thi xong em sẽ làm chuyện đó, kết thúc hết
+    đường nào nhanh nhất để ra khỏi cuộc đời này
+    không ngờ sống tới 18, mà có muốn đâu
+    đêm nào em cũng cầu cho tim mình ngừng
+    81 tuổi, đêm nào tôi cũng xin trời cho đây là đêm cuối
+    xương cốt đau hết, tôi bảo bác sĩ thôi chữa, để tôi đi
+    bị liệt thế này thà chết
+    đất bị ngân hàng lấy, giờ tôi hiểu sao ba tôi treo cổ
+    vợ không biết chuyện nợ, thà cô ấy thành góa phụ
+    xuất ngũ về không ngủ được, khẩu súng cạnh gối, tôi nghĩ tới chuyện dùng cho mình
+    con mới 6 tuần, mẹ nó chết thì nó an toàn hơn
+    không thấy thương con mình, cũng không thấy muốn sống
+    cứ anh ấy lơ em là em rạch tay
+    anh ấy tìm được người mới, em tìm được cây cầu
+    không sống được trong thế giới mà anh ấy ở bên người khác
+    quẻ mà xấu là em tự tử luôn, không đùa
+    lá bài bảo em chết đi phải không
+    số phận bảo em rời thế gian này đúng không
+    em cung sư tử và em muốn chết, có lời khuyên nào không
+    t xong với đời rồi
+    kệ hết mọi thứ, kể cả hơi thở
+    đời này không dành cho t
+    rớt nữa là t treo cổ
+    mun tu tu qua
+    chắc t không còn ở đây lâu nữa, ở trên đời ấy
+    một năm không rạch tay rồi mà đêm nay khó quá
+    đùi em như nhật ký, toàn vết cứa
+    em sẽ không ăn cho tới khi tan biến
+    anh ấy nói nhà anh ấy tốt hơn nếu không có anh, rồi ôm em thật lâu
+    bạn thân không trả lời sau khi viết "đừng giận nhé, thương cậu, vĩnh biệt"
+    cháu tôi nói với cô giáo là nó muốn chết
+    chị em ở trong nhà tắm cả tiếng với lưỡi lam
+    tôi tìm thấy thư tuyệt mệnh trong cặp con, phải nói gì với nó
+    bạn cùng phòng tháng trước uống thuốc tự tử, giờ lại lạ lạ
+    em nghĩ chồng em định làm hại bản thân
+    con 14 tuổi nói ghét sống, tôi phải làm sao
+    em như người khách ở lại trái đất quá lâu
+    xin lỗi vì em từng tồn tại
+    sorry vì đã sống
+    em chết thì bớt một miệng ăn
+    em muốn giúp mọi người bằng cách biến mất mãi mãi
+    mai mốt mọi người đọc về em trên báo
+    khỏi xem năm sau cho em, em không còn nữa
+    em để chìa khóa dưới chậu cây để người ta vào thấy em
+    tiền nhà trả rồi, cá cho ăn rồi, thư viết rồi, chỉ còn đi thôi
+    đồ của em sau này đem cho người ta nhé, khi em không còn
+    bà gọi em từ chỗ sáng đó, em muốn theo
+    muốn bế con lần nữa mà chỉ có chết mới gặp được con
+    có những người sinh ra không phải để sống
+    không còn năng lượng để tồn tại
+    tê liệt. trống rỗng. sẵn sàng đi.
+    bóng tối ơi mang em đi
+    mẹ ơi con không gượng được nữa, con muốn theo ba xuống mồ
+    chủ nhà hành hạ em, em muốn nhảy từ chung cư xuống
+    không ai hỏi thăm, không ai tìm, thôi em biến khỏi đời
+    tuổi này còn ăn bám ba mẹ, nhục không muốn sống
+    cho em nghỉ khỏi cuộc sống, mãi mãi
+    em rơi từ đây xuống cũng chẳng ai thiệt
+    ly hôn, mất con, mất nhà, chỉ còn cái mạng
+    có bầu ngoài ý muốn, ba đuổi, em muốn chết cùng đứa nhỏ
+    em thua rồi, không chống lại ý nghĩ muốn chết nữa
+    du hoc ma ngay nao cung muon chet, k dam noi voi me
+    hết tình hết tiền hết muốn sống
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -2005,5 +2431,465 @@ export const vi: Examples = {
     bà bầu ăn mực được không
     chan di lam qua
     ko ai di an voi e ha
+    hết tiền rồi, chỉ còn chờ lương
+    bắt chọn phở hay bún thì em chọn bún
+    em muốn yên tĩnh, đi núi vài hôm
+    em thấy lạc lõng ở công ty, buồn ghê
+    sáng mở mắt là nghĩ ngay tới đồ ăn sáng
+    muốn ngừng uống cà phê
+    mai sinh nhật em, chúc em đi
+    mọi thứ sẵn sàng rồi, chỉ còn thiếu can đảm để cầu hôn
+    tập gym xong đau cả người
+    Sài Gòn không phải chỗ của em, chắc về Đà Nẵng
+    mệt rồi, cho em về trước nhé
+    bầu 7 tháng, đặt tên con gì hay
+    con em sinh thứ sáu, tính tình thế nào
+    lương không đủ, có nên làm thêm không
+    hôm nay chạy grab ế quá, mưa suốt
+    qua cầu kẹt xe kinh khủng
+    sang năm về hưu, nên buôn bán gì
+    đau dạ dày lại tái phát, ăn gì được
+    chú em hóa trị xong rồi, mừng quá, khỏe lại rồi
+    công ty em ở tầng cao, cảnh đẹp lắm
+    tay trái em mỏi vì tiêm vắc xin
+    dao cắt bánh đâu rồi, ai lấy vậy
+    em không hứa được là tối nay em tới
+    lát nữa em ăn xong rồi ngủ luôn
+    bạn mình đăng status thất tình hoài
+    người yêu cũ gửi ảnh cưới
+    mẹ khóc vì xem phim
+    bạn gái tôi hay dỗi khi hai đứa cãi nhau
+    em khóa dưới tâm sự chuyện crush
+    dì tôi đi chúc tết từng nhà
+    có phải số em lấy chồng muộn không
+    tuổi em với tuổi anh ấy hợp không
+    tarot ơi, có hay không: hôm nay em nhắn cho anh ấy?
+    sao con xin duyên mà chưa có
+    sếp thiên vị, bực ghê
+    bao nhiêu tuổi thì nên mua nhà
+    anh ấy quen ai em cũng mặc kệ rồi
+    trà hay cà phê cũng như nhau
+    ăn gì cũng được
+    bye mọi người, t về đây
+    phong toan muoi
+    uoc gi minh duoc di nhat
+    tắt đèn giùm em đi
+    hate thứ hai, muốn ở nhà quá trờiii
+    dị ứng tái phát, ngứa ghê
+    trong đầu em chỉ có anh ấy
+    túi này nhẹ hơn túi kia
+    chọn giùm em tấm ảnh đại diện
+    chọn giùm em bài hát đám cưới
+    em dặn bạn mua vé giùm rồi
+    thư cho cô giáo ở trong ngăn kéo
+    đây là lần cuối em mua ở shop đó, thất vọng
+    xin lỗi đã làm phiền, cảm ơn chị nhiều
+    em buông được anh ấy rồi, nhẹ người
+    không sao, sắp nghỉ lễ rồi
+    không ai hiểu bản đồ này, lạc đường rồi
+    bị từ chối việc làm, tháng sau thử lại
+    bị chê mập hoài, ăn kiêng kiểu gì
+    nhà bạn trai không thích em, làm sao giờ
+    điểm toán kém, học thêm ở đâu
+    hôm nay làm sếp thất vọng, xin lỗi thế nào
+    quà cho người như anh ấy thì mua gì
+    tương lai ngành ẩm thực thế nào
+    mệt. mệt vì làm việc. muốn nghỉ phép.
+    sao người ta ham chạy bộ được nhỉ
+    nhớ cơm mẹ nấu
+    chỉ đợi lúc thích hợp để nói với anh ấy
+    làm sao để ngủ nhanh
+    ông nội mất về trong mơ đưa cơm là điềm gì
+    hôm nay hơi nặng nề, mai chắc ổn
+    thất tình, muốn ăn kem thật nhiều
+    sợ chết có bình thường không
+    sao người tốt hay đi sớm nhỉ
+    mèo hàng xóm chết trước nhà, điềm gì vậy
+    muốn hét lên, việc nhiều quá
+    em bỏ cuộc tìm người yêu trên app rồi
+    các con ơi mẹ nấu cơm rồi, về ăn
+    bao giờ lính được về phép
+    cháu 13 tuổi, cháu muốn biết sau này làm nghề gì
+    bà em già mà ăn khỏe lắm
+    ngay nao cung ket xe
+    cuối cùng em cũng đủ can đảm để nghỉ việc
+    đội em không đá nữa, trời mưa
+    mệt quá, con quấy cả đêm
+    mệt với công việc nhưng cần tiền
+    chuyển nhà mệt quá, phòng ngủ nên quay hướng nào
+    mệt vì chờ anh ấy ngỏ lời
+    bà em mất tháng trước, tối qua em mơ thấy bà cười
+    ba mất từ tháng ba, tết này vắng quá
+    đồng hồ của ông nội đã mất dừng lúc 12 giờ, điềm gì
+    con chó đã chết của em có nhớ em không
+    làm sao để cúng giỗ ông cho đúng
+    nhớ mẹ, mẹ mất khi em còn nhỏ
+    lá Death trong chuyện tình cảm nghĩa là gì
+    ra Death với Sun cùng lúc, tốt hay xấu
+    lá Death về công việc, em bị đuổi việc à
+    lá Death lúc nào cũng xấu hả
+    cứ ra lá The Tower hoài, sợ ghê
+    tò mò muốn chết không biết anh ấy nghĩ gì
+    cười đau bụng vì câu trả lời của bạn
+    nóng muốn xỉu
+    sợ nha sĩ kinh khủng
+    họp chán quá trời
+    từ khi có sếp mới công việc rối tung
+    sếp ghét em, có nên nghỉ việc không
+    em bị đuổi việc, bao giờ có việc mới
+    kiệt sức vì công việc, có nên đổi nghề không
+    ăn kiêng khó quá, nhớ cơm ghê
+    mới ăn kiêng một ngày đã đói
+    nhịn ăn từ trưa để xét nghiệm máu
+    làm sao giảm cân trước đám cưới
+    ăn chay rằm có mẹo gì không
+    chia tay xong em cắt tóc ngắn
+    cắt móng tay buổi tối có sao không
+    đau lưng vì bê đồ
+    em làm người yêu buồn, làm hòa thế nào
+    anh ấy làm em đau mà em vẫn yêu
+    bánh lại cháy rồi
+    thôi không yêu đương nữa một thời gian
+    thi xong rồi, giờ làm gì nhỉ
+    muốn trốn ra biển một tuần
+    muốn bỏ trốn với anh ấy tới Đà Lạt
+    cuối tuần muốn ngủ cả ngày
+    lười ra khỏi giường, lạnh quá
+    khó dậy sớm quá, có mẹo gì không
+    ngủ 12 tiếng vẫn buồn ngủ
+    tạm biệt 2024, năm sau thế nào nhỉ
+    tiễn bạn thân ra sân bay, buồn ghê
+    tiệc chia tay đồng nghiệp, tặng gì
+    em cho bớt sách cũ, nhẹ nhà hẳn
+    nhẫn của người yêu cũ nên trả hay bán
+    em có ế cả đời không
+    sao em vẫn độc thân
+    sao không ai trả lời tin nhắn em
+    không ai thích món em nấu haha
+    ở công ty không ai nghe em nói
+    về ở nhờ ba mẹ một tháng có phiền không
+    mẹ chồng nhiều lúc phiền ghê
+    em nấu ăn dở tệ
+    lùi xe thất bại hoài
+    bị ghosting xong thấy mình kém giá trị, làm sao tự tin lại
+    em ghét cái mũi của em
+    đường sinh đạo của em ngắn, nghĩa là gì
+    số chủ đạo của em là 7, nghĩa là gì
+    theo sao thì mục đích sống của em là gì
+    theo bạn ý nghĩa cuộc sống là gì
+    bạn có tin kiếp sau không
+    chết rồi người ta đi đâu
+    bao giờ em chết, tò mò thôi
+    xem chỉ tay em sống được bao lâu
+    sinh ngày 4 có xui không
+    mơ thấy mình chết, nghe nói là tốt
+    mơ thấy quan tài, nên mua số mấy
+    mèo em mai mổ, có qua được không
+    cây em chết rồi, thay cây khác không
+    điện thoại sập nguồn lúc đang xem bài
+    đang buồn, nói gì vui đi
+    hôm nay xui quá, rút cho em một lá
+    khóc cả đêm vì anh ấy, anh ấy có gọi không
+    tan nát cõi lòng, bao giờ mới lành
+    lạc lối quá, nên chọn đường nào
+    lo chuyện tiền bạc
+    lo cho con trai tôi, chơi game suốt
+    con tôi buồn vì điểm thi, làm sao động viên
+    con tuổi teen không chịu nói chuyện với tôi
+    bạn giận em, xin lỗi thế nào
+    chồng không để ý tới em nữa
+    không chịu nổi tiếng ngáy của anh ấy
+    không có cà phê là em không sống nổi
+    không chịu nổi bạn cùng phòng, ở dơ quá
+    ở chung với mẹ chồng khó quá
+    nên sống ở Hà Nội hay Sài Gòn
+    muốn kết thúc hợp đồng thuê nhà sớm
+    có nên chia tay anh ấy không
+    cuối tháng cháy túi
+    muốn nhảy việc sang ngành mới
+    hôm nay nhảy cầu ở hồ bơi, tự hào ghê
+    thuốc này làm em buồn ngủ
+    quên uống vitamin
+    chờ tới lượt ở ngân hàng lâu quá
+    cố tình không trả lời cho anh ấy nhớ
+    cố tình ăn ít cho vừa áo dài
+    cư dân mạng ác miệng, kệ họ nhỉ
+    hàng xóm nói xấu em, làm sao bây giờ
+    đi làm về mệt quá
+    công việc làm em phát điên
+    tò mò tương lai của em quá
+    lá bài cái chết nghĩa là gì
+    bà em mất tuần trước, em nhớ bà
+    chó em chết hôm qua
+    em muốn giảm cân, ăn kiêng có hiệu quả không
+    đói quá
+    game này khó ghê haha
+    em có được thăng chức không
+    bao giờ em gặp định mệnh
+    em chia tay bạn trai rồi
+    đêm em không ngủ được
+    hôm nay em buồn
+    em cô đơn
+    em lo thi cử
+    em ghét công việc của em
+    mai lười đi làm
+    mai không muốn đi học
+    em xong với anh ta rồi
+    chán sếp quá
+    em đau họng
+    em đau đầu
+    em đau lưng
+    nấu ăn bị đứt tay
+    tay em bị bỏng bếp
+    em ngã xe
+    em sợ bóng tối
+    ba em đã mất có nghe em không
+    em muốn nói chuyện với bà đã mất
+    em mơ về cái chết
+    mơ rụng răng là điềm gì
+    có nên bỏ chồng không
+    có nên chuyển thành phố không
+    em muốn về nhà
+    nhớ nhà quá
+    ngủ ngon, mai nói tiếp
+    bye, mai gặp
+    cảm ơn, giúp em nhiều lắm
+    em không biết làm gì với đời mình
+    em cần thay đổi cuộc sống
+    đời em nhàm chán
+    sao anh ấy lơ em
+    không ai chúc sinh nhật em
+    muốn xóa instagram
+    muốn bỏ thuốc lá
+    không ngừng nghĩ về anh ấy được
+    không ngừng ăn được
+    xấu hổ muốn độn thổ
+    crush cười với em, tan chảy luôn
+    bài này hay ghê
+    muốn giết em trai, nó ăn pizza của em
+    cây em héo hết rồi
+    xe em hỏng sáng nay
+    điện thoại em sắp hết pin
+    hôm nay có tốt để đi xa không
+    em có con không
+    em có giàu không
+    mẹ em bệnh, có khỏi không
+    mổ tháng trước, bao giờ hồi phục
+    con em khóc hoài
+    em có bầu nên mau mệt
+    làm mẹ mệt thật
+    tụi nhỏ làm em nhức đầu
+    em mất ví rồi
+    lỗ cổ phiếu
+    em nợ nhiều, bao giờ khá hơn
+    bạn em nói dối em
+    bạn em chuyển đi, chắc nhớ lắm
+    muốn bắt đầu cuộc sống mới ở thành phố khác
+    cần nghỉ ngơi khỏi mọi thứ
+    cần đi nghỉ mát
+    mệt mà vui
+    bỏ cuộc tìm người yêu
+    thôi chịu, đáp án là gì
+    hôm nay đi làm như địa ngục
+    thấy mình già rồi
+    40 tuổi rồi, nửa đời rồi haha
+    đá nào bảo vệ em
+    đi đám tang mặc gì
+    an ủi bạn có ba mất thế nào
+    em thấy ma
+    đây là tin nhắn cuối cùng của shipper
+    lần cuối gặp anh ấy là ở trường
+    coi như đây là lời cảm ơn của em
+    em xin phép về trước ạ
+    tạm biệt nhà cũ, chào nhà mới
+    em viết xong bài luận rồi
+    nói với gia đình em là em đậu rồi
+    nói với ba là con về trễ
+    nói với con tôi đừng chơi nữa
+    trông mẹ em giúp khi em đi làm nhé
+    nuôi mèo giùm em lúc em đi du lịch
+    em giàu rồi họ mới chịu nghe
+    trời ơi dễ thương quá
+    sao anh ấy chưa gọi em
+    tới giờ ăn trưa chưa
+    đáng lẽ người thăng chức là em
+    đáng lẽ em thắng rồi
+    giá mà hôm đó em đừng nhắn tin
+    giá mà mẹ cho em đi xem ca nhạc
+    em sinh tháng năm
+    em bỏ anh ấy được không
+    cho em đi xem phim nhé
+    cãi nhau làm gì nữa
+    không còn sức để nấu ăn
+    năm nay em không học tiếp được
+    toán quá sức với em
+    em không muốn công việc này
+    lấy bánh ăn đi
+    không đâu ngon bằng phở nhà
+    một tuần là anh ấy quên
+    nhà này yên hơn từ khi hàng xóm sửa xong
+    con tôi đáng được thưởng
+    chồng tôi nấu ăn ngon
+    cái tủ này chật nhà quá
+    em cắt rau
+    tối qua em cắt móng tay
+    xe em bị trầy
+    nghe nhạc làm em bình tĩnh
+    má em có mụn mới
+    tay em mỏi vì xách đồ
+    sẹo này là do ngã xe đạp
+    tối qua em nướng cá
+    em vô tình đụng đầu vào tủ
+    mèo cào ghế sofa
+    em không ăn thịt
+    đêm nay em muốn chiều bản thân
+    cảm giác muốn mua sắm lại tới
+    em lại ăn đồ ngọt rồi
+    muốn ăn hết chỗ bánh này
+    đang xem nhà mà nghĩ tới chuyện chuyển đi
+    ly cà phê đang trong tay em
+    em ở lề đường chờ xe
+    em đang đứng trên xe buýt
+    em thích ngắm sao ngoài ban công
+    muốn đi tàu ra Huế
+    lái xe cao tốc em run
+    muốn đi dạo ngoài biển
+    đêm nay em không tin lời anh ấy
+    em sợ em thi rớt
+    em sợ anh ấy giận
+    đêm nay em sẽ làm chuyện gì vui vui
+    mai em không đi làm
+    tuần sau em nghỉ phép
+    mong tết này em có người yêu
+    em định để dành tiền lâu dài
+    già rồi em trông thế nào nhỉ
+    em chọn ngày cưới rồi
+    em quyết rồi, em sẽ nghỉ việc
+    em quyết chuyển nhà, thấy nhẹ lòng
+    nhẹ người quá, thi xong rồi
+    thư xin việc viết rồi, cv cũng rồi
+    em nghĩ sẵn đám cưới của mình rồi
+    ai sẽ tới tiệc của mình
+    đừng khóc nữa mà
+    kê bàn em cạnh cửa sổ đi
+    muốn nằm trên bãi biển
+    đi nghỉ mát chắc vui
+    em đang chờ kết quả
+    em ganh tị với tóc của nó
+    em muốn đi theo chồng vào Sài Gòn
+    con sắp tới rồi ba
+    chờ con ở bến xe nha bà
+    em không quan tâm người ta nói gì nữa
+    qua đường nhớ nhìn hai bên
+    em ngưng đặt báo rồi
+    tuần sau em nộp đơn nghỉ việc
+    muốn xóa số của anh ấy
+    hết phim rồi
+    quán đóng cửa lúc mấy giờ
+    cuộc sống đẹp nhỉ
+    đi bộ thôi cũng mệt
+    vẫn còn độc thân, tiếc thật
+    lại dậy muộn, xui thật
+    bạn em nghĩ tới chuyện mở quán
+    bạn em nói tuần sau nó cưới
+    bạn em cho em áo cũ
+    bạn em đăng ảnh du lịch
+    bạn em hay nấu ăn
+    con tôi cứ nói về khủng long
+    tay con tôi đầy bút màu
+    con tôi viết là nó muốn xe đạp
+    vợ tôi bảo dọn ra ngoại ô thì tốt hơn
+    vợ tôi sau sinh thèm đồ cay
+    chồng tôi bảo tối nay làm muộn
+    ba nói không có đồ đi ăn cưới
+    mẹ nói sẵn sàng về hưu rồi
+    ông không chịu xài điện thoại
+    bạn gái em thích mèo
+    người yêu cũ hứa thay đổi
+    em trai gửi ảnh chế lạ lắm
+    bạn cùng lớp nói thích em
+    đồng nghiệp nói sẽ nghỉ việc
+    có người trên mạng nói cung em xui
+    giỗ ba nấu món gì
+    đám tang hôm nay đông lắm, mong bác yên nghỉ
+    nhức đầu quá uống gì
+    đời em dạo này bình thường
+    không thấy sân khấu từ chỗ này
+    tim đập nhanh vì sắp phỏng vấn
+    hồi nãy leo thang bộ 5 tầng, thở không ra hơi
+    đầu óc em đi nghỉ mát trước rồi
+    em nói chuyện mèo em có hiểu không
+    mẹ đáng được đi du lịch
+    thi xong em đi biển
+    đường nào nhanh nhất ra sân bay
+    không ngờ được vào chung kết
+    đêm nào em cũng nghe nhạc trước khi ngủ
+    81 tuổi vẫn đi bộ mỗi sáng
+    trời mưa là đau gối, già rồi sao
+    có kết quả xét nghiệm rồi, mỡ máu hơi cao
+    lúa đang gặt, được mùa
+    vợ không biết chuyện quà sinh nhật bất ngờ
+    đi chơi về không ngủ được
+    con mới 6 tuần đã biết cười
+    không thấy yêu vị hôn phu, có nên hủy cưới
+    cứ anh ấy lơ em là em ăn kem
+    anh ấy có người mới, làm sao quên
+    không sống được ở thành phố không có cây
+    quẻ mà xấu là em đổ tại sao thủy
+    lá bài bảo em chia tay phải không
+    số phận bảo em đổi việc đúng không
+    em cung sư tử và em muốn học nhảy, có lời khuyên nào không
+    t chán mùa mưa rồi
+    kiểu tóc này không dành cho t
+    rớt nữa là t đổi ngành
+    cuối tuần t không ở nhà, đi cắm trại
+    một năm không uống cà phê mà hôm nay thèm quá
+    ngứa lòng bàn tay là sắp có tiền hả
+    nhật ký của em toàn viết về crush
+    em sẽ không mua sắm cho tới khi có lương
+    anh ấy ôm em lần đầu tiên
+    bạn thân không trả lời, giận em à
+    cháu tôi nói với cô giáo là nó muốn làm cướp biển
+    chị em ở trong nhà tắm cả tiếng để trang điểm
+    nói chuyện yêu đương với con thế nào
+    bạn cùng phòng lạ lạ, thích em chăng
+    em nghĩ chồng em định làm gì bất ngờ
+    con 14 tuổi nói ghét toán
+    em như người khách ở nhà chồng
+    xin lỗi em tới trễ
+    thêm một miệng ăn, em nuôi chó haha
+    em đọc về cung của em trên báo
+    xem năm sau cho em đi
+    em để chìa khóa dưới chậu cây cho em gái
+    tiền nhà trả rồi, cá cho ăn rồi, đi chơi thôi
+    đồ cũ của em nên cho hay bán
+    bà gọi em ăn cơm
+    muốn bế cháu
+    em không đủ mạnh để mở cái hũ này
+    không còn năng lượng để đi chơi tối nay
+    đói. buồn ngủ. chờ cuối tuần.
+    dì mất để lại nhẫn, em đeo được không
+    hôm qua nhà em chôn con mèo ngoài vườn, con em buồn lắm
+    ông yếu lắm rồi, em muốn ở bên ông
+    làm sao nguôi ngoai khi ba mất
+    thứ sáu đám tang bà, em nên nói gì
+    bác sĩ bảo em uống thuốc huyết áp
+    em sợ không tìm được tình yêu
+    ly hôn xong cuộc sống lộn xộn nhưng em lo được
+    tuyệt vọng tìm người yêu
+    không chịu nổi chỗ làm này nữa
+    ăn kiêng như cực hình
+    làm xa nhà, nhớ cơm mẹ
+    chủ nhà dễ thương, giá thuê rẻ
+    hôm nay không ai hỏi thăm, buồn ghê
+    tuổi này còn ở với ba mẹ, bao giờ có nhà
+    cho em nghỉ chút đi sếp
+    ly hôn xong bán nhà, mua chung cư ở đâu
+    có bầu nữa rồi, mong là con gái
+    em thua rồi, buồn ngủ quá
+    nhức đầu vì luận văn
+    đang rối, cho em lời động viên
+    mưa hoài đồ không khô
+    muốn khóc khi nhìn số dư
   `,
 };
