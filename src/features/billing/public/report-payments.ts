@@ -1,5 +1,4 @@
 export {
-  isGooglePlaySkuNotFoundError,
   isPurchaseAwaitingApproval,
   isStoreOutcomeUnknownError,
   isUserCancelledPurchaseError,

@@ -11,7 +11,7 @@ import {
 import { appI18n } from '@/i18n';
 import { NotStoredError } from '@/platform/key-value-store';
 import { isPaidRefusal } from '@/services/paid-command';
-import { createPaymentSteps, isRecoverableAppleIapError } from './payment-steps';
+import { createPaymentSteps } from './payment-steps';
 import type { PendingReportPurchaseCommand as Command } from './pending-command';
 import {
   hasLocalPaymentEvidence,
@@ -137,8 +137,7 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
       if (run.isOwner()) run.emit({ ...NO_FAILURE, purchase: snapshot, userCancelled: true });
       return null;
     }
-    const mayComeLater =
-      isOpenAtApple(current) && !isSurelyUnpaid(current) && isRecoverableAppleIapError(error);
+    const mayComeLater = isOpenAtApple(current) && !isSurelyUnpaid(current);
     if (!mayComeLater && !isPurchaseAwaitingApproval(error)) return handleFailure(command, error);
     run.changeCommand({ purchaseId: snapshot.purchaseId, nativeAttempted: true });
     run.emit({ ...NO_FAILURE, purchase: snapshot });

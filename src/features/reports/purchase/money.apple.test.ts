@@ -19,12 +19,12 @@ testMoneyTable([
 
 test.each([
   ['is swiped away unpaid', ({ doors }: Shop) => Object.assign(doors, { choice: 'cancel' })],
-  [
-    'never opens',
-    ({ doors }: Shop) => {
-      doors.around = (step, act) => (step === 'prices' ? Promise.reject(storeError('query-product')) : act());
+  ...['prices', 'pay'].map((failing): [string, (shop: Shop) => void] => [
+    `never opens, as ${failing} failed`,
+    ({ doors }) => {
+      doors.around = (step, act) => (step === failing ? Promise.reject(storeError('query-product')) : act());
     },
-  ],
+  ]),
 ])("a report is sold after Apple's sheet %s, though the server can't hear of it", async (_, prevent) => {
   const shop = await openShop('apple');
   const { choice, around } = shop.doors;

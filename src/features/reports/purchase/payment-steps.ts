@@ -5,7 +5,6 @@ import type {
 } from '@orlavo/shared-types/report-purchase';
 import { getErrorCode } from '@/core/failure';
 import {
-  isGooglePlaySkuNotFoundError,
   isUserCancelledPurchaseError,
   readReportIapTransactionId,
 } from '@/features/billing/public/report-payments';
@@ -30,15 +29,17 @@ interface Payment {
   lastConfirmation?: { purchaseId: string; evidence: Evidence };
 }
 
-const UNAVAILABLE_PRODUCT_CODES = ['sku-not-found', 'e_item_unavailable', 'item-unavailable'];
+const UNOPENED_SHEET_CODES = [
+  'init-connection',
+  'query-product',
+  'sku-not-found',
+  'item-unavailable',
+  'e_item_unavailable',
+];
 
-const isDeterminedNativePurchaseRejection = (error: unknown) =>
-  isGooglePlaySkuNotFoundError(error) ||
-  UNAVAILABLE_PRODUCT_CODES.includes(getErrorCode(error)?.trim().toLowerCase() ?? '');
-
-/** Apple may still deliver the purchase later. */
-export const isRecoverableAppleIapError = (error: unknown) =>
-  !isUserCancelledPurchaseError(error) && !isDeterminedNativePurchaseRejection(error);
+/** Apple says so before it shows its sheet: nothing can have been paid. */
+const isUnopenedSheetError = (error: unknown) =>
+  UNOPENED_SHEET_CODES.includes(getErrorCode(error)?.trim().toLowerCase() ?? '');
 
 const productOf = ({ storeProductId, productType, appAccountToken }: Action<'iap_purchase'> | Evidence) => ({
   storeProductId,
@@ -77,7 +78,8 @@ export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices,
         run.changeCommand({ nativeAttempted: true });
       };
       bought = await services.startFrozenNativePurchase(product, onSheet).catch((error) => {
-        if (!isUserCancelledPurchaseError(error)) throw error;
+        const isUnpaid = isUserCancelledPurchaseError(error) || (isApple && isUnopenedSheetError(error));
+        if (!isUnpaid) throw error;
         services.storeOrders.close(product);
         run.changeCommand({ nativeAttempted: false });
         throw error;
