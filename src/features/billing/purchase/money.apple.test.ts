@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { renderHook } from '@/core/testing/render-hook';
 import { intents } from '../../../../sandbox/payments/apple-intents';
-import { deliverFromApple } from '../store/apple-recovery';
+import { AppleIapRecoveryCoordinator } from '../coordinators/AppleIapRecoveryCoordinator';
+import { setPaymentPresentationBlocker } from '../presentation-lock';
 import { testMoneyTable } from '../testing/money-table';
 import { openTill, settledAt } from '../testing/till';
 
@@ -34,22 +36,23 @@ test.each([
 ])('coins whose confirmation was lost come %s, without another press', async (_, failing) => {
   const till = await openTill('apple');
   // The app has looked for them a moment ago.
-  await deliverFromApple();
+  await till.launch();
+  const { act, render } = renderHook(AppleIapRecoveryCoordinator);
+  setPaymentPresentationBlocker('sheet', true);
+  await render({});
   till.doors.around = async (step, act) => {
     const purchase = await act();
-    if (step === 'pay') till.sandbox.hold(failing, { status: 503 });
+    if (step === 'pay') till.sandbox.hold(failing, { status: 503, delayMs: 200 });
     return purchase;
   };
-  await till.recharge();
-  const isNetworkBack = failing.endsWith('**');
-  if (isNetworkBack) {
+  await act(till.recharge);
+  if (failing.endsWith('**')) {
     expect([till.said(), till.account().delivered]).toEqual(['purchaseVerificationFailedApple', 0]);
+    await expect.poll(() => till.sandbox.requests).toContain('POST /payments/apple-iap/recovery');
     till.sandbox.release();
+    await act(() => setPaymentPresentationBlocker('sheet', false));
   }
-  await expect
-    .poll(async () => {
-      if (isNetworkBack) await deliverFromApple();
-      return [till.said(), till.account()];
-    })
-    .toEqual(['rechargeCompleted', settledAt(1)]);
+  await act(() =>
+    expect.poll(() => [till.said(), till.account()]).toEqual(['rechargeCompleted', settledAt(1)]),
+  );
 });

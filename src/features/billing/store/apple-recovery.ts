@@ -75,8 +75,7 @@ export function expectPurchase(): void {
   lastRecovery = null;
 }
 
-/** Brings the coins that Apple was paid for and the user hasn't got. */
-export async function deliverFromApple(): Promise<void> {
+async function deliver(): Promise<void> {
   if (isNativePurchaseFlowActive()) return;
   const { isCurrent } = captureAuthGeneration();
   const userId = getUserId();
@@ -89,6 +88,14 @@ export async function deliverFromApple(): Promise<void> {
     // Without an answer it doesn't count. The store keeps what is unfinished.
     if (!(error instanceof AppleIapRecoveryPendingError)) lastRecovery = null;
   }
+}
+
+let lastDelivery = Promise.resolve();
+
+/** Brings the coins that Apple was paid for and the user hasn't got. Where an earlier attempt is still to fail, it waits. */
+export function deliverFromApple(): Promise<void> {
+  lastDelivery = lastDelivery.then(deliver);
+  return lastDelivery;
 }
 
 /** False while an earlier purchase of the product waits to be settled. */
