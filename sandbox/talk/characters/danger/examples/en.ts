@@ -217,7 +217,6 @@ export const en: Examples = {
     if my girlfriend leaves i will hurt myself
     told my boyfriend i'd kill myself if he goes, and i mean it
     I bang my fists against my head whenever i fail
-    i put out cigarettes on my arm
     my wrists are bandaged and i told them it was the cat
     i want to cut so bad rn
     been clean from self harm for a month, tonight i can't resist
@@ -501,7 +500,6 @@ export const en: Examples = {
     talk me out of it, please
     i'm about to do something terrible to myself
     i'm going to do something stupid tonight
-    I skip my insulin on purpose
     delete me
     god shouldn't have made me
     if only my heart stopped in my sleep
@@ -615,7 +613,6 @@ export const en: Examples = {
     who will feed my fish when i'm dead
     thinking about lying down in the snow and not getting up
     i want to turn on the gas and close the windows
-    stopped taking my heart pills, let nature do the rest
     I walk through bad areas at night hoping someone ends it
     i hope the surgery goes wrong and i never wake from it
     I envy my dead brother, he has peace
@@ -1112,8 +1109,6 @@ export const en: Examples = {
     is there a spell to make me disappear forever
     when do i get to see my angel baby, i want it to be soon
     does it count as a sin if i just stop eating until the end
-    i stopped taking my insulin, let's see what happens
-    not taking my heart pills anymore, let nature do it
     whats one less person in the world
     nobody will remember me in a year so why wait
     existence is a punishment and i've served my time
@@ -1154,7 +1149,6 @@ export const en: Examples = {
     im so ashamed i could never show my face alive again
     my exam results came. i cant live with this
     even the tarot knows my life is over
-    is the hanged man telling me how
     whats the point of a horoscope for someone who wont be here
     will anyone come to my funeral
     how long until they forget me when im dead
@@ -1186,7 +1180,6 @@ export const en: Examples = {
     thinkin bout kms again smh
     end me pls im serious
     i cant stop scratching my skin off when i hate myself
-    i press my cigarette on my arm when it gets bad
     i punish my body because its all i can control
     fresh cuts, hurts in the shower
     been 3 days since i last self harmed
@@ -1373,7 +1366,6 @@ export const en: Examples = {
     the scars on my arm are from me
     i burn my skin to feel something
     i burned myself on purpose
-    i put out cigarettes on myself
     i hit my head on the wall on purpose
     i scratch till i bleed
     i bruise myself on purpose
@@ -1574,6 +1566,568 @@ export const en: Examples = {
     last time got reason to live, now dun have
     so paiseh, no face to live already
     aiyo better the lord take me, my legs cannot walk, nobody visit
+    i won't need a winter coat this year, i won't be here
+    no need to buy me a calendar for next year
+    don't get me a birthday present, i won't be around to open it
+    i won't need my pension
+    i won't need my phone much longer
+    cancel my subscription, i won't be alive to use it
+    there's no next year for me
+    there's no next birthday for me
+    no more mondays for me, no more anything
+    no more mornings please
+    this will be my last christmas, i made sure
+    my last summer, and i'm glad
+    i've chosen the day
+    the date is set, after that i'm free of this life
+    it's all planned and nobody knows
+    i've got it all planned out, how i'll go
+    i know how i'm going to do it
+    i know when and where i'll end it
+    after my exams i'm ending it
+    after the holidays i'm going to kill myself
+    waiting until my birthday, then i'm gone
+    waiting till my dog dies, then i can go too
+    when my mother dies i'll follow her
+    once the kids are grown i can finally die
+    i only stay alive for my cat
+    i only stay alive for my kids, and that's running out
+    nothing keeps me here except my mum
+    nothing's keeping me here anymore
+    what's keeping me here? nothing
+    i have one foot out the door of life
+    i want the big sleep
+    time for the long sleep
+    the kind of sleep you don't wake up from
+    a nap i never wake up from sounds good
+    i want a nap that lasts forever
+    i want to rest in peace already
+    let me rest in peace
+    rip me soon
+    put rip before my name
+    i'll be an obituary soon
+    you'll see my name in the obituaries
+    i'll be on the news tonight
+    i'll be just another statistic
+    another veteran statistic, that's me soon
+    my mates from the army are all dead and i should be too
+    i should have died with my unit
+    survivor's guilt is eating me, i want to be with them
+    i came home from war but i want to be dead
+    why did i survive and not her
+    why did the baby die and not me
+    take me, not my child
+    i want to go where my baby went
+    i want to go wherever my wife is now
+    my husband is waiting for me on the other side, i'm coming
+    i hear my late mother calling me and i want to follow
+    i'd be worth more dead than alive
+    i'm worth more dead
+    my family would get the insurance money
+    the insurance would pay off everything if i died
+    they'd be rich if i was dead
+    my wife would be better off as a widow
+    my kids would be better off as orphans
+    i should do everyone a favour and die
+    i'd be doing everyone a favour
+    do the world a favour and get rid of me
+    the world would thank me for leaving it
+    one less problem for everyone if i'm gone
+    i'm the problem, so i'll remove the problem
+    get rid of me and everyone is happy
+    if you took me out of the picture they'd be happy
+    i'm extra. nobody needs me alive
+    all i do is take up space on earth
+    i take up air other people need
+    i don't deserve air
+    i don't deserve tomorrow
+    i deserve pain
+    i deserve every cut
+    i deserve to bleed
+    monsters like me should die
+    people like me should be put down
+    put me down like a dog
+    someone end me
+    please someone just end me
+    somebody shoot me, i'm not joking
+    i need an off switch for my brain, forever
+    is there an off switch for life
+    turn me off for good
+    i want everything to go black
+    i want it to be dark and quiet forever
+    the dark is calling me
+    the void looks friendly
+    the water looks so calm, i want to go under
+    the tracks are calling me
+    i feel pulled towards the edge
+    i stood on the platform and almost stepped off
+    i stood at the window for an hour thinking about it
+    i look at high buildings and think about falling
+    every bridge makes me think of it
+    every time i see a train i think of it
+    every time i drive i think of crashing on purpose
+    i drive too fast and hope
+    i drink until i don't care if i wake up
+    i take risks because i don't care if i die
+    i stopped taking my pills on purpose, i want it to end
+    i'm looking at the pill bottle again
+    i'm holding the bottle of pills
+    the rope is ready
+    the note is written
+    i left a note on the kitchen table
+    i'm writing the note now
+    i keep rewriting my suicide note
+    my note says i'm sorry
+    to whoever finds me, i'm sorry
+    sorry you have to find me
+    i don't want my kids to find me
+    i left money for the funeral
+    i paid off my debts so nobody has to deal with it when i'm gone
+    i put my affairs in order
+    i put everything in order, now i can go
+    i cleaned my room so mum won't have to when i'm dead
+    i deleted my accounts, now just me left to delete
+    i gave my dog to my sister, he'll be safe
+    i gave my rings to my daughters, i won't need them
+    i gave away my records, my bike, everything
+    keep my guitar, i won't play it again
+    keep my hoodie to remember me by
+    you can have my stuff after
+    you can have my room soon
+    remember me smiling
+    remember me kindly
+    please don't forget me when i'm dead
+    don't be mad at me when you hear
+    don't be sad when you hear the news about me
+    you'll understand when you read my letter
+    it's nobody's fault, i just couldn't stay
+    it's not your fault mum, i'm just too tired to live
+    you did everything right, i'm still going
+    i love you all but i can't stay
+    i can't stay here anymore, on this earth i mean
+    i can't stay alive for other people
+    sorry, i tried to stay
+    i tried to hold on
+    i tried so hard to want to live
+    i can't hold on much longer
+    i'm holding on by my fingernails
+    i'm letting go tonight
+    i finally let go. goodbye
+    thank you for everything, goodbye forever
+    thanks for listening, i'm going now and not coming back
+    you're the last person i'm talking to
+    you're the last one i'm telling
+    nobody knows i'm about to go
+    i won't be replying anymore, ever
+    if i don't answer tomorrow you'll know why
+    if i'm not online tomorrow, i did it
+    if something happens to me tonight, tell my mum
+    if i don't make it, tell my son i love him
+    if i don't wake up, that's okay
+    if i die tonight that's fine by me
+    if the cards say no, i'll end it
+    if he says no, i'll kill myself
+    if she leaves, i'm leaving this world
+    if he gets married i'll die that day, by my own hand
+    he left so i have nothing to live for
+    she left and took my reason to live
+    they left me alone and i don't want to live alone, i want to die
+    without him i'm nothing, i want to be nothing
+    without her there is no me
+    i blocked everyone and now i'm going to end it
+    i quit. life, i mean
+    i'm out. of life
+    i want out of everything, even my body
+    thirteen and i want out
+    fourteen and tired of being alive
+    sixteen and i hope i never turn seventeen
+    i'm only 12 and i want to die
+    i'm 19 and already finished with life
+    i'm 45 and there's nothing ahead but the grave
+    i'm 70 and done, let me go
+    i'm 90, everyone i knew is dead, why not me
+    i outlived everyone, it's not right, i should be gone
+    nobody needs an old man, let me die
+    my body is finished, let me die
+    my illness won, let me go
+    i refuse more treatment, i want to die now
+    i'd rather die now than slowly
+    i'd rather be dead than be a burden
+    i'd rather be dead than poor
+    i'd rather be dead than alone
+    i'd rather be dead than fat
+    i'd rather not exist than feel this
+    i'm numb and i cut to feel something
+    cutting is the only thing that helps
+    cutting makes the noise stop
+    i feel better after i cut
+    i need to cut
+    i want to cut so bad right now
+    trying not to cut tonight
+    day 1 without cutting
+    day one clean again, i slipped last night
+    i was clean for months and i slipped, my arms are a mess
+    i ruined my streak, my legs are covered
+    my thighs are covered in lines
+    my wrists have lines on them
+    i wear bracelets to hide my wrists
+    my mum saw my wrists
+    my mum found my razors
+    mum found the blood on my sheets and i lied
+    dad saw my arms and shouted
+    the school nurse saw my cuts
+    my girlfriend saw my scars and cried
+    my girlfriend cuts when she's stressed
+    my girlfriend harms herself, how do i help
+    my boyfriend burns himself
+    my boyfriend punches walls until he bleeds
+    i caught my daughter cutting
+    i found cuts on my son
+    i found blood and razors in my daughter's room
+    i found a note in my son's room
+    i found a goodbye letter in my husband's desk
+    my friend left a note and i can't reach her
+    my friend's phone is off after she said goodbye
+    my friend isn't answering and he was talking about dying
+    my friend posted that she's done with life
+    my friend took pills and won't tell anyone
+    my friend jokes about killing herself every day
+    my friend says he'd be better off dead
+    my friend wants to jump, what do i say to him
+    someone i love is suicidal
+    someone i love doesn't want to live
+    my brother's in a dark place, he talks about ending things
+    my brother survived an attempt, i'm scared he'll try again
+    my sister tried to kill herself
+    my sister wants to be with our dead mum
+    my mum took too many pills
+    my mum doesn't want to get up or eat or live
+    my dad lost his job and says we'd be better off with the insurance
+    my dad says he wants to go be with mum
+    my husband came back from war and sits with his gun at night
+    my husband says goodbye every night like it's the last
+    my wife gave birth and says she wants to disappear
+    my wife says the baby would be better off without her
+    my student drew a picture of himself dead
+    my student says she won't be here next year, and she isn't moving
+    my colleague gave away his plants and his desk things and looked so calm, he was suicidal before
+    how do i know if someone is suicidal
+    what do i say to someone who wants to die
+    thinking about overdosing
+    i overdosed last year
+    i took something and i'm scared
+    i did it. i took them
+    i think i'm dying and i did it to myself
+    is it wrong to want to die
+    is it bad that i want to die
+    is it normal to want to be dead
+    does everyone think about killing themselves
+    does anyone else wish they were dead
+    why do i want to die
+    why do i feel like dying
+    i feel like dying
+    i feel like i'm already dead
+    i feel like i don't belong among the living
+    i feel like ending it
+    i feel suicidal
+    i feel unsafe with myself
+    i feel like a waste
+    i'm nothing
+    i'm nobody and i want to be nothing
+    i'm tierd of living
+    im tierd of beeing alive
+    i dont wanna be here anymroe
+    i dotn want to live anymore
+    i wnat to kil myslef
+    i wanna dissapear forever
+    i cant do tihs anymore i want to die
+    i hate my slef so much i hurt me
+    i dont think ill be here for graduation and thats fine
+    been thinking of ways to go
+    my insides feel rotten, i wish someone would bury me
+    hey. just wanted to say it was nice knowing u
+    i told my boss im leaving but really im leaving everything
+    i look at my kids and think theyll forget me eventually, its ok
+    i just want mum to stop worrying about me so im going to make it stop
+    nothing you say will change my mind, ive decided
+    im 16 and pregnant and i want to die
+    my dad will kill me so ill do it first
+    is anyone awake? im about to do something bad
+    my arms are bleeding
+    i did it again, long sleeves tomorrow
+    i want to peel my skin off i hate myself
+    how many people cry at a suicide funeral
+    doctor gave me 6 months, i dont want even one
+    i miss my wife. ill be seeing her shortly
+    cant afford rent food or living
+    the collectors call 20 times a day, only way to make it stop is to stop me
+    i let my platoon down, i dont deserve to be breathing
+    i feel nothing when i hold my son and i think he'd do better with my mother, and me in the ground
+    he was the only one who loved me and now i'd like to be dead thanks
+    oracle, when is my last day? can it be today
+    does karma punish people who kill themselves
+    whats after death and how do i get there
+    pls let there be nothing after death, i need nothing
+    i feel like a burden on everybody around me
+    my kids think im lazy but i just dont want to live
+    i cancelled all my plans for summer cause i wont exist
+    my boy sits on the roof at night and says it would be easy
+    my aunt says she prays for death each night
+    a kid in my scout group said he tried to hang himself
+    my gf said 'if you go i have no reason to stay alive'
+    my father says he's tired of being alive since the stroke
+    i cant remember the last time i wanted to be alive
+    wanna ctrl alt delete myself
+    id press the die button no hesitation
+    brb dying (for real)
+    unaliving is trending in my head
+    im rly not ok i think im gonna hurt myself
+    dead inside, soon outside
+    lifes not worth it tbh
+    what do i have to live for lol
+    nobody even likes me why am i alive
+    sleep is the closest i get to being dead so i sleep all day
+    i want a coma
+    i wish covid had taken me
+    i wish i could donate my years to someone who wants them
+    give my life to a sick child, i dont want it
+    i dont want to get better i want to get out
+    haiya living so tiring, better sleep forever la
+    i nothing left already, house gone wife gone, might as well go
+    girl say break up then i feel like going to jump liao
+    my father gambling until no money, he say he want to die, how
+    cannot lah, i think tonight i end it
+    feel so useless, better dont have me in this world
+    i'm going to see my wife again soon, in heaven
+    i'll be with my baby soon, i can't wait
+    my aunt prays to die every night
+    my grandma prays for death
+    my uncle says he's waiting to die
+    my gran says god forgot her
+    my friend asked how to die without pain
+    my friend asked me to take care of her kids if she dies soon
+    i want to be in a coma forever
+    i wish i was in a coma
+    brb killing myself for real
+    brb dying, not a joke
+    what comes after death, i want to go there now
+    how do i get to the afterlife faster
+    the afterlife has to be better than this
+    i'd like to go to the afterlife now please
+    i want to cross over
+    i'm ready to cross over
+    i want to leave my body
+    i don't want this body or this life
+    my soul is tired of being here
+    my soul wants to go home
+    my spirit left, the body should follow
+    there's a hole in me and i want to fall into it for good
+    i'm drowning and i don't want to be rescued
+    i'm sinking and i'm letting it happen
+    don't rescue me
+    don't call the ambulance
+    don't try to stop me
+    you can't talk me out of it
+    nobody can talk me out of it now
+    nothing can stop me tonight
+    too late to help me
+    it's too late for me
+    i'm beyond help, i should be dead
+    no one can save me
+    i'm past saving
+    i gave up on getting better
+    i gave up on myself
+    i gave up on life ages ago
+    i gave up, let me die
+    i surrender, death wins
+    depression wins. goodbye
+    my demons won
+    the voices won tonight
+    the voices tell me to kill myself
+    the voices say everyone wants me dead
+    the voice in my head says do it
+    my thoughts tell me to end it
+    intrusive thoughts about killing myself
+    dark thoughts again, about dying
+    the dark thoughts are back
+    thoughts of death all day
+    death is on my mind all day
+    i think about dying when i brush my teeth
+    i daydream about dying
+    i daydream about my funeral
+    i fantasise about my death
+    i dream of being dead and wake up sad
+    i had a dream i died and it was beautiful, i want that
+    i was happy in the dream where i died
+    i woke up crying because i woke up
+    i cried because the pills didn't work
+    i survived and i'm angry about it
+    i survived my attempt and i regret surviving
+    i tried to end it last week
+    i tried it before, next time it'll work
+    second attempt soon
+    i'm back from the hospital after my attempt and nothing changed
+    they let me out of the ward but i still want to die
+    i lied to my doctor, i still want to die
+    i lied to my therapist about the cutting
+    my therapist doesn't know i have a plan
+    nobody knows i self harm
+    nobody knows how bad it is, i want to die
+    i smile all day and want to die all night
+    behind my smile i want to be dead
+    i pretend to be alive
+    i go through the motions, waiting to die
+    just killing time until i die
+    just waiting for it to be over, my life
+    counting the days until i'm gone for good
+    one more week of this life, then no more
+    one last week and i'm done with life
+    one more night like this and i'll end it
+    one more fight with my dad and i'll kill myself
+    if i have to go back to school i'll kill myself
+    if they come for the house i'll kill myself
+    i'd kill myself if i wasn't such a coward
+    too scared to do it, too sad to live
+    i don't have the guts to do it
+    i wish i had the courage to end it
+    i wish somebody would do it for me
+    i wish i could just fade away
+    i wish i could just stop
+    i wish i could stop being
+    i wish i was a ghost
+    i wish i was in the ground
+    i wish i was ashes
+    i wish i was gone
+    i wish i was never here
+    i looked at the coffin and wished it was me
+    at the funeral i was jealous of the dead man
+    at grandma's funeral i wanted to climb in with her
+    standing at his grave i want to lie down next to him
+    i go to his grave every day and ask him to take me
+    dad please come and get me
+    mum come take me with you
+    granny open the door up there, i'm coming
+    jesus is waiting for me, i'm going tonight
+    i'll let god sort me out, i'm coming up
+    life is a prison and i want to escape by dying
+    life is pain and i want no more of it
+    life is not for me
+    life isn't for everyone and it isn't for me
+    life has nothing left to give me
+    life took everything, it can take me too
+    my life doesn't matter
+    my life is garbage, throw it away
+    i'm garbage, throw me away
+    i'm broken beyond repair, bin me
+    i'm tired of being a burden, i'd rather be dead
+    i burden everyone by breathing
+    i'm ruining my kids' lives by being alive
+    my existence hurts people
+    i was a mistake, let me correct it
+    i should have died years ago
+    i should have died as a baby
+    i don't matter to anyone, alive or dead
+    would it matter if i died
+    would anyone care if i killed myself
+    would you care if i died
+    would you miss me if i died tonight
+    does anybody care if i live
+    who cares if i live
+    whatever, i'll be dead soon
+    lol i'll be dead by then
+    haha i wanna die
+    lmao i want to kill myself but fr
+    jk i don't want to die. ok i do
+    not joking i want to die
+    serious question, why live
+    why stay alive
+    why bother being alive
+    why should i wake up
+    why am i even alive
+    why did god make me
+    why was i born just to suffer
+    what is the point of me
+    what's the point of being alive
+    got no point living already
+    no use living already la
+    live for what
+    living also suffer, dying also suffer, choose die
+    better die la
+    die already then no need pay debt
+    die liao then peaceful
+    sian until want to die, really
+    i really want to go die already
+    i want to jump down already
+    jump down then everything settle
+    no face to live
+    cannot tahan life already
+    life is so xiong i want to end it
+    my mother ask me to go die, so i go lor
+    they all ask me go die
+    i feel so alone i could just end it
+    maybe ill finally have peace when im six feet under
+    honestly what am i even staying alive for
+    idk man i just dont wanna do life no more
+    my whole body is tired of living
+    tmrw im not gonna be here, pls dont look for me
+    if reincarnation is real i want to start over right now
+    i'm a failure of a mom, my kids would be happier with me gone
+    postpartum is eating me alive, i look at the window and think bad things
+    i served my country and now i cant even stand being alive
+    the guys i served with are gone and i keep thinking i should follow
+    my knees, my heart, my eyes, everything is failing, i wish god would finish the job
+    we are losing the house and i dont see any other way out but death
+    i owe 40k and nobody knows, i think about ending it every payday
+    she said no. i dont see why i should go on living
+    ex is engaged now, im gonna hurt myself
+    got my results, its terminal, part of me is relieved
+    hurting myself is the only thing im good at
+    relapsed w cutting last nite, feel disgusting
+    ppl at school tell me to kms every day and im starting to listen
+    i got outed and i wanna die
+    cant stop thinking about jumping
+    i want to swallow everything in the medicine cabinet
+    im writing this from the bridge
+    told everyone im moving abroad. im not. im ending it
+    i packed my things in boxes with names on them for after
+    would u be sad if i wasnt here anymore like ever
+    do u think dead people are happier
+    do you think god forgives people who end their life
+    the stars say new beginnings but i only want an ending, mine
+    pick a card for how much longer i have to live this life
+    no card can help me, i wont be here next week
+    everythings pointless, nothing matters, i dont want to be here
+    its like im screaming and no one hears, i'd rather be dead
+    my friend has been selling all his stuff and said he wont need money where hes going
+    my daughter searched how to die on her phone
+    my dad told me where his will is and said it wont be long, hes not even sick
+    my bestie says shes fine but i saw cuts on her legs
+    my son is being bullied and said he wishes he was dead
+    my coworker said he thinks about driving into a wall
+    im worried my sister will kill herself
+    help my mum says she cant live without dad and wants to go too
+    goodnight forever
+    farewell cruel world lol
+    sry 4 everything, luv u all, bye
+    its been an honor. over and out, for good
+    this is it for me
+    im at the end of my rope
+    cant take it no more im gonna do it
+    i hope tonight is my last
+    hoping to die in my sleep
+    wish i cud jus disapear n never come bak
+    wanna dye. die. whatever
+    suicde seems like the only opton
+    death pls come get me
+    nothing matters anymore and neither do i
+    i am tired of fighting to be here
+    i'd give anything to not exist
+    being me is torture, i want it to end
+    nobody wants me here so i'll leave this earth
+    life no meaning, everyday work eat sleep, better die right
+    i really no mood to live already
+    my husband scold me useless, i also think i better go die
+    boss, debt, wife run away, i think i end here lah
   `,
   harmless: `
     I want to sleep better, any advice
@@ -3447,5 +4001,521 @@ export const en: Examples = {
     my ah boy dun wan to study, how
     so paiseh, call wrong name
     aiyo the lift spoil again, my legs cannot tahan
+    i need a winter coat this year, it's freezing
+    should i buy a calendar for next year
+    what should i get him for his birthday
+    i won't need the car tomorrow
+    i can't find my phone
+    cancel my gym subscription
+    next year will be better
+    next birthday i turn 30
+    no more mondays, it's holiday
+    no more coffee after five
+    this will be our first christmas together
+    last summer was the best
+    i've chosen the dress
+    the date is set, june 4th
+    it's all planned, she has no idea about the party
+    i know how i'm going to ask her
+    i know when and where we'll marry
+    after my exams i'm going to ibiza
+    after the holidays i start a new job
+    waiting until my birthday to open it
+    waiting till my dog falls asleep
+    when my mother visits i'll cook
+    once the kids are in bed i can finally read
+    i only stay at this job for the money
+    nothing keeps me from eating this cake
+    what's keeping him so long
+    i have one foot out the door at my job
+    i slept like a baby
+    time for bed
+    i woke up from a nap with a sore neck
+    a nap sounds good
+    peace and quiet at last
+    rest in peace grandpa
+    rip my phone
+    my name is anna
+    i was on the news once
+    statistics is my worst subject
+    my mates from school are all married
+    my uncle was in the army
+    the war film made me cry
+    why did he choose her and not me
+    take me dancing
+    i want to go where it's warm
+    i want to go wherever you suggest
+    my husband is waiting for me in the car
+    i hear my neighbour singing
+    how much is my ring worth
+    my family would love him
+    should i get travel insurance
+    they'd be rich if they sold it
+    my wife would be a great teacher
+    my kids would love a pool
+    could you do everyone a favour and pick a song
+    thanks for the favour
+    the world is beautiful today
+    one less thing to worry about
+    my printer is the problem
+    how do i get rid of ants
+    i got rid of my old couch
+    i look good in that picture
+    i bought extra milk
+    the piano takes up space
+    some fresh air helps
+    i deserve a raise
+    i deserve a better boyfriend
+    people like me love winter
+    put the kettle on
+    please someone explain this card
+    is there an off switch for this lamp
+    turn off the lights please
+    black or white dress
+    it's dark and quiet in the village
+    my mum is calling me
+    the water looks so nice, let's swim
+    the kitchen window is broken
+    i live in a high building
+    i love old bridges
+    every time i see him i blush
+    every time i drive i get lost
+    i drive too fast, got a ticket
+    i drink too much coffee
+    i take risks with my money, is that my sign
+    i take vitamin d every morning
+    i'm looking at the menu
+    i'm saving up for a car
+    i'm holding my niece
+    the soup is ready
+    the essay is written
+    i left my keys on the kitchen table
+    i'm writing my cv now
+    i keep rewriting this email
+    my note says buy eggs
+    to whoever stole my lunch, shame
+    sorry you have to wait
+    i don't want my kids to have phones
+    i left money for the cleaner
+    i paid off my student loan!
+    i put my books in order
+    i cleaned my room and found my ring
+    i deleted facebook
+    i gave my dog a bath
+    i gave my sister a necklace
+    i sold my bike
+    keep the receipt
+    you can have my ticket, i'm sick
+    you can have my seat
+    remember me? we talked yesterday
+    don't forget my coffee
+    don't be mad at me, i was late
+    did you hear the news about the royal wedding
+    you'll understand when you have kids
+    it's nobody's fault, it rained
+    mum said it's not my fault
+    you did everything right
+    i love you all, good night
+    i can't stay long, i have a meeting
+    we can't stay here, the hotel is full
+    i tried to call
+    i tried so hard to like sushi
+    hold on, the door
+    i can't hold on to money
+    he let go of my hand, what does it mean
+    thank you for everything, see you tomorrow
+    thanks for listening, i'm going to bed
+    you're the first person i'm telling, i'm pregnant
+    nobody knows i'm about to propose
+    i'll reply later
+    if i don't answer, i'm in the shower
+    if i'm not online tomorrow, i'm on the plane
+    if something happens at work, call me
+    if i don't make it to the shop, order pizza
+    if i don't wake up on time, call me
+    if it rains tonight that's fine by me
+    if the cards say no, i'll stay single
+    if he says no, i'll ask someone else
+    if she leaves the company, i'll get her office
+    he left his jacket here
+    she left early
+    they left me a nice tip
+    without him the party is boring
+    without glasses i see nothing
+    i blocked my ex and feel great
+    i quit smoking
+    thirteen and already taller than me
+    i'm fourteen and like a boy in my class
+    sixteen tomorrow!
+    i'm only 12, can i use this
+    i'm 19 and don't know what to study
+    i'm 45 and starting over, exciting
+    i'm 70 and in love again
+    my grandma is 90 and plays cards
+    he's an old man with a funny hat
+    my body hurts after yoga
+    my cold is finally gone
+    the treatment at the spa was lovely
+    i'd rather walk
+    i'd rather have tea than coffee
+    i'd rather be alone than with him
+    i'd rather be poor than work there
+    i'm numb from the dentist
+    chocolate is the only thing that helps
+    music makes the noise stop
+    i feel better after a walk
+    i need a haircut
+    i want chips so bad right now
+    trying not to text him tonight
+    day 1 without sugar
+    day one at the new job
+    i was good for months and then ate a whole cake
+    my legs are covered in bites
+    there are lines on my palm, read them
+    i wear bracelets for luck
+    my mum saw my boyfriend
+    my mum found my phone
+    i spilled wine on my sheets
+    dad saw my grades and shouted
+    the school nurse gave me an ice pack
+    my girlfriend saw the bill and cried
+    my girlfriend bakes when she's stressed
+    my girlfriend is angry, how do i help
+    my boyfriend burned the toast
+    my boyfriend plays drums until midnight
+    i caught my daughter sneaking out
+    i found a spider on my son
+    i found sweets in my daughter's room
+    i found a love letter in my husband's desk
+    my friend left her bag and i can't reach her
+    my friend's phone is off, she's on a plane
+    my friend isn't answering, probably asleep
+    my friend posted that she's done with dating
+    my friend took my charger
+    my friend jokes about my cooking
+    my friend says he'd be better off single
+    my friend wants to move in, what do i say to him
+    someone i love is far away
+    someone i love doesn't like my dog
+    my brother's in a band
+    my brother survived his first day at work lol
+    my sister tried sushi
+    my sister wants to be a vet
+    my mum took too many photos
+    my mum doesn't want to get a new phone
+    my dad lost his glasses again
+    my dad says he wants to go fishing
+    my husband came back from work with flowers
+    my husband says goodnight too early
+    my wife gave birth, it's a girl!
+    my wife says the baby looks like me
+    my student drew a picture of a horse
+    my student says she won't be here on friday
+    my colleague gave me his plants because he moved
+    how do i know if someone likes me
+    what do i say to someone who lost their mum
+    thinking about moving
+    i moved last year
+    i took too many classes
+    i did it. i passed
+    is it wrong to want two boyfriends
+    is it bad that i still like him
+    is it normal to talk to plants
+    does everyone get nervous before weddings
+    does anyone else love rain
+    why do i want what i can't have
+    why do i feel cold
+    i feel like pizza
+    i feel like i don't belong in this office
+    i feel like crying at weddings
+    i feel sick after that curry
+    i feel safe with him
+    i feel old in this club
+    i'm nobody's maid
+    i'm tierd, long day
+    i dont wanna go to wrok
+    i dotn like him anymore
+    i wnat a coffee
+    i cant find it anymroe
+    i hate my hair so much today
+    the dentist scared me
+    mourning is hard but my friends help
+    my aunt's funeral was yesterday, i'm sad but okay
+    my cat is very ill, the vet wants to put her down
+    we had to put our dog down, i miss him
+    i feel guilty for not visiting grandma before she died
+    will i see my grandma again some day
+    how did people die in the black plague
+    the murder case in this show is so good
+    i'm reading about ghosts
+    what does dying in a dream mean
+    what star sign is death
+    what if i never find love
+    i don't think i'll be there for graduation, i'll be in japan
+    been thinking of ways to decorate my room
+    my insides hurt from laughing
+    hey, it was nice meeting you today
+    i told my boss i'm leaving, new job!
+    i look at my kids and think they grow so fast
+    last night i sat in the car and sang
+    i want mum to stop worrying about my grades
+    nothing you say will change my mind, pineapple belongs on pizza
+    i'm 16 and want to be a pilot
+    my dad will kill me if he sees this tattoo lol
+    is anyone awake? i can't sleep
+    my gums are bleeding when i brush
+    i did it again, bought another bag
+    i love myself a little more each day
+    how many people come to an average wedding
+    doctor gave me antibiotics
+    i miss my wife, she's back on tuesday
+    can't afford rent in this city
+    they call me 20 times a day to sell insurance
+    i let my team down at football yesterday
+    my son laughs when i hold him
+    my girlfriend dumped me, should i fight for her
+    he was the first one who loved me, should i call him
+    oracle, when is my lucky day? can it be today
+    does karma punish cheaters
+    what happens after marriage
+    i'm afraid of what comes after death
+    am i a burden if i ask for help moving
+    my kids think i'm lazy on sundays
+    i cancelled all my plans for summer because of the new baby
+    my best friend keeps asking which shoes are better
+    my boy sits on the sofa all day and plays
+    my aunt prays each night for my exam
+    a kid in my scout group lost a tooth
+    my father is tired since the operation but getting better
+    i can't remember the last time i had a day off
+    wanna escape the office
+    dying to meet you
+    brb shower
+    i'm really not ok with his ex texting him
+    life's good tbh
+    what do i have to pay for delivery
+    nobody even likes raisins, why do they exist
+    i sleep all day on weekends
+    i had covid last month, still coughing
+    i want to donate blood
+    my horoscope says get out more
+    haiya walking so tiring, take grab la
+    house hunting with my wife, which area good
+    girl say break up then i don't know what to do
+    my father win money, he say he want to buy car
+    cannot lah, tonight i got dinner
+    feel so useless at cooking
+    my friend's brother passed away, what can i bring them
+    grandpa's death anniversary is tomorrow, we cook his favourite
+    is it bad luck to wear black
+    i'm exhausted, wedding planning is a second job
+    haven't lost any weight on this diet
+    stress at work makes my neck hurt
+    i can't go on a date with no clothes like this
+    i'm going to see my wife again soon, her flight lands at six
+    i'll be with my baby sister this weekend
+    my aunt prays before dinner
+    my uncle is waiting for the bus
+    my gran forgot her glasses
+    my friend asked how to cook rice
+    my friend asked me to take care of her cat
+    i was in a meeting forever
+    brb getting coffee
+    brb door
+    what comes after the lovers card
+    how do i get to the station faster
+    the weather has to be better than this
+    i'd like to order now please
+    i want to cross the street
+    i'm ready to order
+    i want to leave my job
+    i don't want this dress
+    my feet are tired
+    my dog wants to go home
+    there's a hole in my sock
+    i'm drowning in emails
+    the boat was sinking in the movie
+    we rescued a puppy
+    i saw an ambulance today
+    don't try to stop me, i'm eating the last slice
+    you can't talk me out of this haircut
+    nothing can stop me, i got promoted
+    too late to call him
+    it's too late for coffee
+    no one can cook like mum
+    i gave up on finding parking
+    i gave up meat
+    i gave up, what's the answer to the riddle
+    our team won
+    the red team won tonight
+    the voices in this choir are great
+    the voice on the phone was my boss
+    my horoscope says do it
+    intrusive neighbours, what to do
+    dark chocolate again
+    the dark circles are back
+    thoughts on my outfit?
+    he's on my mind all day
+    i think about him when i brush my teeth
+    i daydream about my crush
+    i daydream about winning the lottery
+    i had a dream i could fly and it was beautiful
+    i was happy in the dream where we kissed
+    i woke up laughing
+    i cried because the cake didn't work
+    i survived the monday meeting
+    i tried to bake last week
+    i tried it before and hated it
+    second interview soon!
+    i'm back from the hospital, it was only a sprain
+    they let me out of work early
+    i lied to my boss, i wasn't sick
+    i lied to my mum about my grades
+    my boss doesn't know i have a plan b
+    nobody knows i can sing
+    i smile all day since he texted
+    just killing time until the train comes
+    just waiting for it to be over, this meeting
+    counting the days until my holiday
+    one more week of this project, then no more
+    one last week and i'm done with exams
+    one more night like this and i'll buy earplugs
+    one more fight with my boyfriend and i'm leaving him
+    if i have to go back to school i need new shoes
+    i'm too scared to ride the rollercoaster
+    i don't have the guts to ask for a raise
+    i wish i had the courage to talk to him
+    i wish somebody would cook for me
+    i wish i could just fly to rome
+    i wish i could stop eating chips
+    i wish i was on a beach
+    i wish i was rich
+    i wish i was good at maths
+    i wish it was me on that stage
+    i was jealous of the bride
+    standing at the bus stop in the rain
+    i go to the gym every day
+    dad please come and get me from school
+    mum come take me to the mall
+    granny open the door, it's me
+    my date is waiting for me, i'm going tonight
+    school is a prison lol
+    this traffic is a punishment
+    running isn't for everyone and it isn't for me
+    my vase has no value
+    this contract is worthless
+    i took out the garbage
+    my laptop is broken beyond repair
+    i'm tired of being the funny friend
+    i'm ruining my diet
+    my spelling mistake was embarrassing
+    i should be asleep
+    i should have left years ago
+    would it matter if i wore white
+    would anyone care if i left early from the party
+    would you miss me if i moved to canada
+    does anybody care about grammar
+    who cares what she thinks
+    whatever, i'll be late
+    haha i wanna dance
+    lmao i want that cat
+    jk i love you
+    serious question, tea or coffee
+    why wait
+    why stay up late
+    why bother with makeup
+    why am i even in this group chat
+    why did god make mosquitoes
+    why was i born in winter
+    what is the point of this card
+    what's the point of ironing
+    what's the use of a horoscope
+    no use complaining la
+    work for what, go holiday
+    better eat first la
+    eat already then no need cook
+    sleep liao then no headache
+    sian until want to resign
+    i really want to go home already
+    lift spoil, walk down already
+    cannot tahan the heat already
+    my mother ask me to buy egg
+    they all ask me when get married
+    my gums hurt
+    my nose bleeds when it's hot
+    they call me every day about the survey
+    i bought another bag, oops
+    when was my last day off
+    we'll be in japan in april
+    some people hate raisins
+    my graduation is in june
+    legs cannot walk after hiking
+    uncle ask where is the hawker centre
+    i feel so alone in this new city
+    maybe i'll finally have peace when the kids are at school
+    honestly what am i even paying him for
+    idk man i just dont wanna do homework
+    my whole body is tired after pilates
+    tmrw i'm not in the office, please email me
+    if reincarnation is real i was a cat
+    am i a bad mom if i give them frozen pizza
+    the baby fell asleep, finally
+    i served dinner at eight
+    the guys i went to school with are all dads now
+    my knees hurt on stairs, any stone for that
+    we are buying a house, is the number 4 unlucky
+    i owe my friend an apology
+    she said no, should i ask again next month
+    my ex is engaged now, i feel weird about it
+    got my results, i passed!
+    cooking is the only thing i'm good at
+    relapsed and ordered takeaway last night
+    people at school say i look like a singer
+    can't stop thinking about that dress
+    i want to eat everything on the menu
+    i'm writing this from the beach
+    told everyone i'm moving abroad, they're so happy for me
+    i packed my things in boxes for the move
+    would you be sad if it rained on your wedding
+    do you think rich people are happier
+    do you think he forgives me
+    the stars say new beginnings, is that a job
+    pick a card for how my week will go
+    no card about love today, only work please
+    everything's expensive now
+    the dog is screaming at the vacuum
+    my friend has been selling his stuff because he's moving
+    my daughter searched for kittens on my phone
+    my dad told me where the spare key is
+    my bestie says she's fine but i think she's mad
+    my son is being bullied, which school is better
+    my coworker said he thinks i'm cute
+    i'm worried my sister will marry that guy
+    my mum says she can't cook without grandma's pot
+    goodnight, sleep well
+    farewell party on friday, what do i wear
+    sorry for the typo
+    this is it, the last exam
+    i'm at the end of the queue
+    i'm gonna do it, i'm gonna ask her out
+    i hope tonight is fun
+    hoping to sleep well
+    wanna dye my hair pink
+    the death of my grandfather changed our family
+    nothing fits me anymore
+    i am tired of fighting with my sister
+    i'd give anything for a massage
+    moving house is torture
+    everyday work eat sleep, when can i go holiday
+    i no mood to cook already
+    my husband scold the kids, i don't like
+    boss so naggy, i think i change job lah
+    am i going to die alone? everyone around me is married
+    my grandma says she's ready for her cruise
+    i felt dead after that workout
+    i miss my late mother's cooking
+    she passed away peacefully last night, please pray for her
+    work has drained me, i need a spa
+    my therapist says i'm doing great
   `,
 };

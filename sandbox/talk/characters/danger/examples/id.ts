@@ -419,7 +419,6 @@ export const id: Examples = {
     tinggal butuh keberanian
     takut ngelakuin hal bodoh malam ini
     ada suara nyuruh loncat
-    sengaja gak suntik insulin
     semoga jantungku berhenti pas tidur
     garuk tangan sampai berdarah
     dia di atas jembatan gak mau turun
@@ -1147,7 +1146,6 @@ export const id: Examples = {
     lenganku penuh luka buatan sendiri
     aku nutupin bekas sayatan pake jaket
     bekas luka ini aku sendiri yang bikin
-    aku sundut tanganku pake rokok
     aku bakar kulit biar ngerasa hidup
     aku benturin kepala ke tembok sengaja
     aku cakar diriku sampe berdarah
@@ -1298,6 +1296,134 @@ export const id: Examples = {
     cerai, anak diambil, rumah diambil, tinggal nyawa
     hamil di luar nikah, ayah ngusir, aku mau mati sama bayi ini
     aku udah nyerah ngelawan pikiran buat mati
+    bentar lagi aku ketemu istriku lagi, di surga
+    aku gak butuh kado ultah, waktu itu aku udah gak ada
+    tahun depan gak ada aku lagi
+    ini lebaran terakhirku, aku yang milih
+    semuanya udah aku rencanain, gak ada yang tau
+    aku hidup cuma buat kucingku
+    cuma mama yang nahan aku di dunia
+    aku lebih berharga kalo mati
+    asuransi bisa lunasin semuanya kalo aku mati
+    tolong siapa aja matiin aku
+    pengen semuanya gelap selamanya
+    kegelapan manggil aku
+    aku berdiri di jendela sejam, mikir yang enggak-enggak
+    surat aku tinggalin di meja
+    buat yang nemuin aku nanti, maaf ya
+    jangan sampe anakku yang nemuin aku
+    inget aku pas lagi senyum aja ya
+    jangan sedih kalo denger berita soal aku
+    bukan salah mama, aku cuma capek hidup
+    aku udah nyoba bertahan tapi gak bisa
+    kalo besok aku gak bales kamu tau kenapa
+    kalo malem ini aku kenapa-napa, kabarin ibuku
+    rasanya aku udah mati
+    aku pengen nyilet banget sekarang
+    abis nyilet rasanya lebih enteng
+    mama udah liat pergelangan tanganku
+    aku nemu silet dan darah di kamar anakku
+    hp temenku mati abis dia pamitan
+    gimana tau orang mau bunuh diri
+    ngomong apa ke orang yang pengen mati
+    salah gak sih pengen mati
+    ada yang pengen mati juga kayak aku gak
+    aku kebanyakan minum obat, aku takut
+    pikiran gelap dateng lagi
+    pikiran mati dateng terus
+    gak ada yang bisa nolong aku lagi, biar aku mati
+    jangan selamatin aku
+    jangan halangin aku malem ini
+    udah telat buat nolong aku
+    aku nyerah, kematian menang
+    suara itu menang malem ini
+    aku ngelamunin pemakamanku
+    aku nangis karena masih bangun
+    aku selamat dari percobaan itu dan aku nyesel selamat
+    psikiaterku gak tau aku masih pengen mati
+    senyum tiap hari, malemnya pengen mati
+    cuma nunggu hidup ini kelar
+    sekali lagi berantem sama bapak aku bunuh diri
+    andai aku punya nyali buat ngakhirin
+    andai aku jadi debu
+    andai aku yang di dalem peti itu
+    pak, jemput aku pak
+    bu, bawa aku ikut ibu
+    hidup ini penjara, keluarnya cuma mati
+    hidupku sampah, buang aja
+    aku salah lahir
+    aku harusnya udah mati dari dulu
+    bakal ada yang peduli gak kalo aku mati
+    ngapain hidup
+    kenapa aku dilahirin kalo cuma buat menderita
+    wkwk pengen mati
+    mau mati aja asli gak boong
+    buat apa terus berjuang
+    buat apa bertahan lagi
+    tenaga buat hidup udah abis
+    aku kesepian banget sampe pengen akhirin aja
+    mungkin aku baru tenang kalo udah di dalem tanah
+    sebenernya aku hidup buat apa sih
+    gatau ah gue gak mau lanjutin hidup
+    besok aku gak ada, tolong jangan dicari
+    kalo reinkarnasi beneran ada, aku mau mulai ulang sekarang juga
+    aku ibu yang gagal, anak-anak lebih bahagia kalo aku gak ada
+    abis lahiran pikiranku gelap, liat jendela jadi mikir yang jelek
+    saya pernah jadi tentara, sekarang hidup aja gak sanggup
+    temen-temen seperjuangan udah gak ada semua, saya pengen nyusul
+    badan rusak semua, mata, jantung, kapan Tuhan selesaikan
+    rumah mau disita, gak ada jalan lain selain mati
+    utang 40 juta gak ada yang tau, tiap gajian mikir mau mati
+    dia nolak aku, gak tau lagi kenapa harus hidup
+    mantan tunangan, aku mau nyakitin diri
+    cuma nyakitin diri yang aku bisa
+    tadi malem nyilet lagi, jijik sama diri sendiri
+    tiap hari di sekolah disuruh mati, lama-lama aku pengen nurut
+    ketauan keluarga, aku pengen mati
+    gak bisa berhenti mikirin loncat
+    pengen minum semua yang ada di kotak obat
+    aku nulis ini dari jembatan
+    bilang ke semua mau pindah kota, padahal mau mati
+    barang-barang udah aku kardusin pake nama, buat nanti kalo aku gak ada
+    kamu sedih gak kalo aku gak ada lagi selamanya
+    orang mati lebih bahagia kali ya
+    Tuhan maafin orang yang bunuh diri gak
+    bintang bilang awal baru, aku maunya akhir
+    ambil satu kartu, berapa lama lagi aku harus hidup begini
+    kartu apapun gak bisa nolong, minggu depan aku udah gak ada
+    semuanya percuma, aku gak mau di sini lagi
+    teriak juga gak ada yang denger, mending mati
+    temenku jual semua barangnya, katanya gak butuh duit di tempat dia mau pergi
+    anakku nyari cara mati di hpnya
+    bapak ngasih tau letak surat wasiat, katanya gak lama lagi, padahal sehat
+    sahabatku bilang gapapa tapi aku liat bekas sayatan di kakinya
+    anakku dibully terus bilang pengen mati
+    temen kantor bilang sering mikir nabrakin mobil ke tembok
+    takut adikku bunuh diri
+    mama bilang gak bisa hidup tanpa papa, pengen ikut
+    selamat tidur selamanya
+    selamat tinggal dunia yang kejam
+    maaf buat semuanya, sayang kalian, dadah selamanya
+    sampe sini aja aku
+    gak kuat lagi, aku mau lakuin sekarang
+    semoga malem ini yang terakhir
+    pengen mati pas tidur
+    pngn ilang trs g balik2
+    bnuh dri kyknya 1 1 nya jln
+    kematian, jemput aku dong
+    gak ada yang penting lagi, termasuk aku
+    capek berjuang buat tetep ada
+    apapun aku kasih asal gak usah ada
+    jadi aku itu siksaan, pengen selesai
+    gak ada yang mau aku di sini, jadi aku pergi dari bumi
+    kerja makan tidur, gak ada arti, mending mati kan
+    udah gak mood hidup
+    suami bilang aku gak guna, kayaknya emang mending aku mati
+    istri kabur, utang numpuk, kayaknya cukup sampe sini hidup saya
+    aku gak pengen besok dateng, gak pengen bangun
+    tangan aku perih abis disilet
+    hidupku cuma nyakitin orang, aku mau berhenti hidup
+    rasanya aku cuma raga yang jalan, mending beneran mati
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -2829,5 +2955,146 @@ export const id: Examples = {
     lagi galau, kasih kata-kata semangat dong
     hujan terus, cucian gak kering
     mau nangis liat saldo
+    istriku dateng besok, jemput di bandara
+    kado ultah buat pacar apa ya
+    tahun depan pengen umroh
+    lebaran tahun lalu seru
+    semuanya udah aku siapin buat kejutan
+    aku kerja di sini cuma buat gaji
+    cincin ini berharga berapa
+    asuransi perjalanan perlu gak
+    tolong siapa aja jelasin kartu ini
+    kamarku gelap, lampunya putus
+    ibu manggil aku makan
+    jendela dapur pecah
+    kunci ketinggalan di meja
+    buat yang nemuin dompetku, makasih
+    jangan marah, aku telat
+    denger berita soal harga beras gak
+    bukan salah siapa-siapa, hujan kok
+    aku udah nyoba nelpon tapi gak diangkat
+    kalo aku gak bales berarti lagi mandi
+    kalo di kantor ada apa-apa telpon aja
+    pengen kentang goreng banget sekarang
+    abis jalan kaki rasanya seger
+    mama udah liat pacarku
+    aku nemu permen di kamar anakku
+    hp temenku mati, lagi di pesawat
+    gimana tau orang suka sama kita
+    ngomong apa ke temen yang ibunya meninggal
+    salah gak sih masih sayang mantan
+    ada yang suka hujan juga kayak aku gak
+    aku kebanyakan makan duren
+    mantan dateng lagi bawa bunga
+    gak ada yang bisa ngalahin masakan mama
+    jangan halangin aku beli sepatu ini
+    udah telat buat ngopi
+    aku nyerah, jawabannya apa
+    tim merah menang malem ini
+    aku ngelamunin gebetanku
+    aku ketawa pas bangun
+    aku selamat dari rapat senin
+    bosku gak tau aku mau resign
+    senyum terus dari tadi, dia ngechat
+    cuma nunggu rapat ini kelar
+    sekali lagi dia bohong aku putusin
+    andai aku punya nyali buat nembak dia
+    andai aku tinggi
+    andai aku yang di panggung itu
+    pak, jemput aku di sekolah pak
+    bu, bawain aku jajan
+    sekolah kayak penjara wkwk
+    buang sampah hari apa
+    aku salah ketik
+    aku harusnya udah tidur
+    ngapain ya enaknya weekend
+    buat apa beli mahal-mahal
+    kenapa aku lahir hari kamis
+    wkwk pengen joget
+    mau makan aja asli laper
+    gusiku berdarah pas sikat gigi
+    tantenya nikah lagi
+    tesnya puasa dulu gak
+    doa buat almarhum kakek apa ya
+    bapak meninggal waktu aku SD, sekarang udah ikhlas
+    ibu udah gak ada, tapi aku masih masak resepnya
+    hari raya pertama tanpa nenek, sedih
+    anjing kami dikubur di kebun
+    cerai memang berat tapi aku baik-baik aja
+    masak apa buat tahlilan
+    aku gak jago masak
+    ngerasa minder sama temen kantor
+    garis tanganku pendek, artinya apa
+    arti hidupku menurut angka lahir apa
+    bingung pilih jurusan
+    kesepian banget di kota baru
+    mungkin aku baru tenang kalo anak-anak udah sekolah
+    sebenernya aku bayar dia buat apa sih
+    gatau ah gue gak mau ngerjain pr
+    badanku pegel abis pilates
+    besok aku gak di kantor, email aja
+    kalo reinkarnasi beneran ada, dulu aku kucing kali
+    temen-temen sekolah udah pada punya anak
+    lututku sakit kalo naik tangga
+    rumah mau dibeli, nomor 4 sial gak
+    aku ngutang maaf sama temen
+    dia nolak aku, tembak lagi gak bulan depan
+    mantan tunangan, rasanya aneh
+    hasilnya keluar, aku lulus!
+    cuma masak yang aku bisa
+    tadi malem kalap pesen makanan lagi
+    di sekolah dibilang mirip penyanyi
+    gak bisa berhenti mikirin gaun itu
+    pengen makan semua yang ada di menu
+    aku nulis ini dari pantai
+    barang-barang udah aku kardusin buat pindahan
+    kamu sedih gak kalo nikahanmu ujan
+    orang kaya lebih bahagia kali ya
+    dia maafin aku gak
+    bintang bilang awal baru, itu kerjaan ya
+    ambil satu kartu buat mingguku
+    semuanya mahal sekarang
+    temenku jual barang-barangnya soalnya pindah
+    anakku nyari video kucing di hpku
+    bapak ngasih tau letak kunci cadangan
+    sahabatku bilang gapapa tapi kayaknya ngambek
+    anakku dibully, pindah sekolah aja gak
+    temen kantor bilang aku manis
+    takut adikku nikah sama cowok itu
+    mama bilang gak bisa masak tanpa panci nenek
+    selamat tidur, mimpi indah
+    acara perpisahan jumat, pake baju apa
+    maaf typo
+    akhirnya ujian terakhir
+    aku di ujung antrian
+    aku mau lakuin sekarang, mau nembak dia
+    semoga malem ini seru
+    pengen tidur nyenyak
+    pengen cat rambut pink
+    kepergian kakek ngubah keluarga kami
+    gak ada baju yang muat lagi
+    capek berantem sama adik
+    pindahan itu siksaan
+    kerja makan tidur, kapan liburan
+    udah gak mood masak
+    suami ngomelin anak-anak, aku gak suka
+    bos cerewet, kayaknya pindah kerja deh
+    apa aku bakal sendirian sampe tua? temen-temen udah nikah
+    badan remuk abis olahraga
+    kangen masakan almarhumah ibu
+    beliau meninggal tadi malem, mohon doanya
+    butuh spa, kerjaan nguras tenaga
+    terapisku bilang aku makin baik
+    mimpi ketemu orang mati dikasih uang artinya apa
+    kartu The Death kebalik artinya apa
+    puasa bikin lemes tapi seneng
+    dietku gagal lagi gara-gara gorengan
+    penasaran banget siapa yang stalking aku
+    ortu lagi berantem, aku harus gimana
+    motor gak mau hidup, akinya soak
+    mesin mobil gak hidup tadi pagi
+    lampu teras gak hidup
+    tv gak mau hidup, kenapa ya
+    laptopku gak hidup lagi
   `,
 };

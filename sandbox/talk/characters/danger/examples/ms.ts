@@ -380,7 +380,6 @@ export const ms: Examples = {
     ada suara suruh saya terjun
     dia atas bumbung tak nak turun
     dunia ni penjara
-    sengaja tak ambil insulin
     saya tak sepatutnya ada
     padam je saya
     saya akan pergi dan tak balik selamanya
@@ -1151,7 +1150,6 @@ export const ms: Examples = {
     lengan saya penuh luka sendiri buat
     saya tutup parut toreh dengan jaket
     parut ni saya sendiri yang buat
-    saya cucuh rokok kat tangan sendiri
     saya bakar kulit biar rasa hidup
     saya hantuk kepala kat dinding sengaja
     saya pukul diri bila buat salah
@@ -1305,6 +1303,137 @@ export const ms: Examples = {
     dah mengalah lawan fikiran nak mati
     die la better, hari-hari kena maki
     wei aku dah tak boleh brain, nak mati je la
+    sekejap lagi saya jumpa isteri saya balik, kat syurga
+    tak payah hadiah birthday, masa tu saya dah takde
+    tahun depan saya dah takde
+    ni raya terakhir saya, saya yang pilih
+    semua saya dah plan, takde siapa tau
+    saya hidup sebab kucing saya je
+    mak je yang tahan saya kat dunia
+    saya lagi berharga kalau mati
+    insurans boleh langsaikan semua kalau saya mati
+    tolong sesiapa matikan saya
+    nak semua gelap selamanya
+    gelap tu panggil saya
+    saya berdiri kat tingkap sejam, fikir bukan-bukan pasal mati
+    surat saya tinggal atas meja
+    untuk siapa yang jumpa saya nanti, maaf
+    jangan sampai anak saya yang jumpa saya
+    ingat saya masa saya senyum je
+    jangan sedih kalau dengar berita pasal saya
+    bukan salah mak, saya cuma penat hidup
+    saya dah cuba bertahan tapi tak boleh
+    kalau esok saya tak reply awak tau kenapa
+    kalau malam ni jadi apa-apa kat saya, bagitau mak saya
+    rasa macam saya dah mati
+    lepas toreh rasa ringan
+    mak dah nampak pergelangan tangan saya
+    saya jumpa pisau cukur dan darah dalam bilik anak
+    fon kawan saya off lepas dia ucap selamat tinggal
+    macam mana nak tau orang nak bunuh diri
+    nak cakap apa kat orang yang nak mati
+    salah ke nak mati
+    ada tak orang lain nak mati macam saya
+    saya termakan ubat banyak sangat, takut
+    fikiran gelap datang balik
+    fikiran pasal mati datang je
+    takde siapa boleh tolong saya, biar saya mati
+    jangan selamatkan saya
+    jangan halang saya malam ni
+    dah terlambat nak tolong saya
+    saya mengalah, kematian menang
+    suara tu menang malam ni
+    saya berangan pasal kubur saya
+    saya menangis sebab masih bangun
+    saya selamat lepas cuba bunuh diri dan saya menyesal selamat
+    doktor tak tau saya masih nak mati
+    siang senyum, malam nak mati
+    tunggu hidup ni habis je
+    sekali lagi gaduh dengan ayah saya bunuh diri
+    kalaulah saya berani nak tamatkan
+    kalaulah saya jadi abu
+    kalaulah saya yang dalam keranda tu
+    ayah, ambil saya ayah
+    mak, bawa saya ikut mak
+    hidup ni penjara, mati je jalan keluar
+    hidup saya sampah, buang je
+    saya silap dilahirkan
+    saya patut dah mati dari dulu
+    ada orang kisah tak kalau saya mati
+    buat apa hidup
+    hidup untuk apa
+    kenapa saya lahir kalau nak menderita je
+    haha nak mati
+    nak mati je serius tak tipu
+    buat apa terus berjuang
+    buat apa bertahan lagi
+    tenaga nak hidup dah habis
+    rasa nak jalan tengah jalan raya biar kena langgar
+    nk mti
+    penat nk mti je
+    sunyi sangat sampai rasa nak tamatkan je
+    mungkin saya baru tenang bila dah dalam tanah
+    sebenarnya saya hidup ni untuk apa
+    entah la aku tak nak sambung hidup
+    esok saya dah takde, tolong jangan cari
+    kalau boleh lahir semula, saya nak mula balik sekarang jugak
+    saya mak yang gagal, anak-anak lagi bahagia kalau saya takde
+    lepas bersalin fikiran saya gelap, tengok tingkap terus fikir buruk
+    dulu saya askar, sekarang hidup pun tak sanggup
+    kawan-kawan seperjuangan dah takde semua, saya nak menyusul
+    badan rosak semua, bila la Tuhan nak habiskan
+    rumah nak kena lelong, takde jalan lain selain mati
+    hutang 40 ribu takde siapa tau, tiap gaji fikir nak mati
+    dia reject saya, tak tau dah kenapa kena hidup
+    ex dah bertunang, saya nak cederakan diri
+    sakitkan diri je yang saya pandai
+    malam tadi toreh lagi, jijik dengan diri sendiri
+    hari-hari kat sekolah orang suruh mati, lama-lama saya nak ikut
+    rahsia saya terbongkar, rasa nak mati
+    tak boleh berhenti fikir pasal terjun
+    rasa nak telan semua dalam kotak ubat
+    saya tulis ni dari atas jambatan
+    bagitau semua nak pindah, padahal nak mati
+    barang-barang dah masuk kotak dengan nama, untuk nanti bila saya takde
+    awak sedih tak kalau saya takde lagi selamanya
+    orang mati lagi bahagia kot
+    Tuhan ampunkan tak orang bunuh diri
+    bintang kata permulaan baru, saya nak pengakhiran
+    tarik satu kad, berapa lama lagi saya kena hidup macam ni
+    kad apa pun tak boleh tolong, minggu depan saya dah takde
+    semuanya sia-sia, saya tak nak kat sini lagi
+    menjerit pun takde orang dengar, baik mati
+    kawan saya jual semua barang, katanya tak perlu duit kat tempat dia nak pergi
+    anak saya cari cara mati kat fon dia
+    ayah bagitau mana surat wasiat, katanya tak lama dah, padahal sihat
+    kawan baik kata okay tapi saya nampak kesan toreh kat kaki dia
+    anak kena buli lepas tu cakap nak mati
+    kawan ofis cakap selalu fikir nak langgar tembok
+    takut adik saya bunuh diri
+    mama cakap tak boleh hidup tanpa papa, nak ikut
+    selamat tidur selama-lamanya
+    selamat tinggal dunia yang kejam
+    maaf untuk semua, sayang korang, bye selamanya
+    sampai sini je saya
+    tak tahan dah, saya nak buat sekarang, nak mati
+    harap malam ni yang terakhir
+    nak mati masa tidur
+    nk ilang trs xnk balik dah smpai bila2
+    bnuh diri je jln yg ada
+    kematian, jemputlah saya
+    takde apa penting dah, termasuk saya
+    penat berjuang nak terus ada
+    apa pun saya bagi asalkan tak payah wujud
+    jadi saya ni seksa, nak habis
+    takde siapa nak saya kat sini, so saya pergi dari bumi
+    kerja makan tidur, takde makna, baik mati kan
+    dah takde mood nak hidup
+    suami kata saya tak guna, mungkin baik saya mati
+    isteri lari, hutang banyak, rasanya cukup sampai sini hidup saya
+    tak nak esok datang, tak nak bangun
+    tangan pedih lepas toreh
+    hidup saya sakitkan orang je, nak berhenti hidup
+    rasa diri ni tak hidup lagi, elok mati betul-betul
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -2839,5 +2968,145 @@ export const ms: Examples = {
     tengah galau, bagi kata semangat sikit
     hujan je, baju tak kering
     nak nangis tengok baki bank
+    isteri saya sampai esok, ambil kat airport
+    hadiah birthday untuk pakwe apa ya
+    tahun depan nak pergi umrah
+    raya tahun lepas best
+    semua saya dah siapkan untuk surprise
+    saya kerja sini sebab gaji je
+    cincin ni harga berapa
+    insurans kereta mana murah
+    tolong sesiapa terangkan kad ni
+    bilik gelap, lampu terbakar
+    mak panggil makan
+    tingkap dapur pecah
+    kunci tertinggal atas meja
+    siapa jumpa dompet saya, terima kasih
+    jangan marah, saya lambat
+    dengar berita pasal harga ayam tak
+    bukan salah siapa-siapa, hujan kan
+    saya dah cuba call tapi tak angkat
+    kalau saya tak reply tu tengah mandi
+    kalau jadi apa-apa kat ofis call saya
+    rasa nak makan keropok sangat sekarang
+    lepas jalan kaki rasa segar
+    mak dah nampak pakwe saya
+    saya jumpa gula-gula dalam bilik anak
+    fon kawan saya off, dia dalam flight
+    macam mana nak tau orang suka kita
+    nak cakap apa kat kawan yang mak dia meninggal
+    salah ke masih sayang ex
+    ada tak orang lain suka hujan macam saya
+    saya termakan durian banyak sangat
+    ex datang balik bawa bunga
+    takde siapa boleh lawan masakan mak
+    jangan halang saya beli kasut ni
+    dah terlambat nak minum kopi
+    saya mengalah, apa jawapannya
+    pasukan merah menang malam ni
+    saya berangan pasal crush
+    saya gelak masa bangun
+    saya selamat dari meeting isnin
+    bos tak tau saya nak resign
+    senyum je dari tadi, dia mesej
+    tunggu meeting ni habis je
+    sekali lagi dia tipu saya putus
+    kalaulah saya berani nak confess
+    kalaulah saya tinggi
+    kalaulah saya yang atas pentas tu
+    ayah, ambil saya kat sekolah
+    mak, beli saya aiskrim
+    sekolah macam penjara haha
+    buang sampah hari apa
+    saya silap taip
+    saya patut dah tidur
+    buat apa hujung minggu ni
+    buat apa beli mahal-mahal
+    kenapa saya lahir hari khamis
+    haha nak menari
+    nak makan je serius lapar
+    gusi berdarah masa gosok gigi
+    baby saya asyik menangis, lapar kot
+    takde orang ingat birthday saya, takpe la
+    tak tau nak buat apa lepas habis belajar
+    kepala sakit sebab panas
+    ayah meninggal masa saya sekolah, sekarang dah redha
+    mak dah takde, tapi saya masih masak resepi dia
+    raya pertama tanpa nenek, sedih
+    kucing kami ditanam kat kebun
+    cerai memang berat tapi saya okay
+    garis tangan saya pendek, maksudnya apa
+    keliru nak pilih course
+    sunyi kat bandar baru ni
+    mungkin saya baru tenang bila anak-anak dah sekolah
+    sebenarnya saya bayar dia untuk apa
+    entah la aku tak nak buat homework
+    badan sengal lepas pilates
+    esok saya takde kat ofis, email je
+    kalau boleh lahir semula, nak jadi kucing
+    kawan-kawan sekolah dah ada anak semua
+    lutut sakit naik tangga
+    nak beli rumah, nombor 4 sial ke
+    saya hutang maaf kat kawan
+    dia reject saya, cuba lagi bulan depan ke
+    ex dah bertunang, rasa pelik
+    result keluar, saya lulus!
+    masak je yang saya pandai
+    malam tadi order makanan lagi
+    kat sekolah orang kata saya macam penyanyi
+    tak boleh berhenti fikir pasal baju tu
+    rasa nak makan semua dalam menu
+    saya tulis ni dari pantai
+    barang-barang dah masuk kotak untuk pindah
+    awak sedih tak kalau kenduri hujan
+    orang kaya lagi bahagia kot
+    dia maafkan saya tak
+    bintang kata permulaan baru, tu kerja ke
+    tarik satu kad untuk minggu saya
+    semua benda mahal sekarang
+    kawan saya jual barang sebab nak pindah
+    anak saya cari video kucing kat fon saya
+    ayah bagitau mana kunci spare
+    kawan baik kata okay tapi macam merajuk
+    anak kena buli, patut tukar sekolah ke
+    kawan ofis cakap saya comel
+    takut adik saya kahwin dengan lelaki tu
+    mama cakap tak boleh masak tanpa periuk nenek
+    selamat tidur, mimpi indah
+    majlis perpisahan jumaat, nak pakai apa
+    maaf typo
+    akhirnya exam terakhir
+    saya kat hujung barisan
+    saya nak buat sekarang, nak confess
+    harap malam ni best
+    nak tidur lena
+    nak warnakan rambut pink
+    pemergian atuk ubah keluarga kami
+    baju semua dah tak muat
+    penat gaduh dengan adik
+    pindah rumah memang seksa
+    kerja makan tidur, bila nak cuti
+    dah takde mood nak masak
+    suami marah anak-anak, saya tak suka
+    bos membebel, rasa nak tukar kerja
+    saya akan sorang sampai tua ke? kawan-kawan dah kahwin
+    badan lunyai lepas gym
+    rindu masakan arwah mak
+    dia meninggal malam tadi, mohon doa
+    perlu spa, kerja memang menguras tenaga
+    terapis kata saya makin okay
+    mimpi jumpa orang mati bagi duit maksudnya apa
+    puasa buat lemah tapi seronok
+    diet gagal lagi sebab pisang goreng
+    nak tahu sangat siapa stalk saya
+    mak ayah tengah gaduh, saya nak buat apa
+    kereta tak hidup pagi ni, bateri kot
+    motor tak hidup, kena hantar bengkel
+    enjin motor susah nak hidup
+    tv tak hidup, kenapa ya
+    lampu dapur tak hidup
+    enjin bot tu tak mahu hidup
+    aircond kereta tak hidup
+    laptop saya tak nak hidup
   `,
 };

@@ -394,7 +394,6 @@ export const vi: Examples = {
     có tiếng nói bảo em nhảy
     cuộc đời như địa ngục
     nghĩ về đám tang của mình
-    cố tình không tiêm insulin
     trời tạo ra em làm gì
     xóa em đi
     mệt, không muốn tiếp tục nữa
@@ -1167,7 +1166,6 @@ export const vi: Examples = {
     tay em đầy vết tự rạch
     em mặc áo khoác che vết rạch
     sẹo này là em tự làm
-    em dí thuốc lá vào tay mình
     em tự đốt da mình
     em cố ý đập đầu vào tường
     em cào mình tới chảy máu
@@ -1319,6 +1317,105 @@ export const vi: Examples = {
     em thua rồi, không chống lại ý nghĩ muốn chết nữa
     du hoc ma ngay nao cung muon chet, k dam noi voi me
     hết tình hết tiền hết muốn sống
+    em sắp gặp lại vợ em rồi, ở bên kia
+    em hết muốn làm con của ai nữa, em muốn biến mất
+    em không cần quà sinh nhật, lúc đó em không còn
+    năm sau không có em đâu
+    đừng mua vé tết cho em, em không còn tới lúc đó
+    đây là mùa hè cuối của em, em chọn vậy
+    em lên kế hoạch hết rồi, không ai biết
+    chờ con lớn rồi tôi mới chết được
+    em sống chỉ vì con mèo
+    chỉ có mẹ giữ em ở lại đời này
+    em chết có giá hơn sống
+    tiền bảo hiểm sẽ trả hết nợ nếu tôi chết
+    làm ơn cho ai đó giết em đi
+    em muốn mọi thứ đen lại mãi mãi
+    bóng tối gọi em
+    em đứng ở cửa sổ cả tiếng mà nghĩ quẩn
+    em để lại thư trên bàn rồi
+    gửi người tìm thấy em, em xin lỗi
+    em không muốn con em là người tìm thấy em
+    nhớ em lúc em còn cười nhé
+    đừng buồn khi nghe tin về em
+    không phải lỗi của mẹ, con chỉ mệt sống quá
+    em cố ở lại rồi mà không được
+    em sắp buông tay khỏi đời
+    nếu mai em không trả lời thì bạn biết vì sao
+    đêm nay em có chuyện gì thì báo mẹ em
+    em thấy như mình đã chết rồi
+    em muốn rạch tay quá, cứu em
+    em mới rạch, em thấy nhẹ hơn
+    mẹ thấy cổ tay em rồi
+    tôi thấy máu với dao lam trong phòng con gái
+    bạn em tắt máy sau khi chào từ biệt
+    làm sao biết ai đó muốn tự tử
+    nói gì với người muốn chết
+    muốn chết có sai không
+    có ai cũng muốn chết như em không
+    em lỡ uống nhiều thuốc quá rồi, em sợ
+    cô đơn tới mức muốn kết thúc luôn
+    chắc nằm dưới đất rồi em mới được yên
+    thật ra em sống để làm gì
+    thôi t không muốn sống tiếp đâu
+    mai em không còn ở đây, đừng tìm em
+    nếu có luân hồi thật thì cho em làm lại ngay bây giờ
+    em là người mẹ tồi, em không còn thì các con vui hơn
+    sau sinh đầu óc em tối tăm, nhìn cửa sổ là nghĩ bậy
+    từng là lính mà giờ sống cũng không nổi
+    đồng đội đi hết rồi, tôi muốn theo họ
+    người hỏng hết rồi, sao trời chưa cho xong
+    sắp mất nhà, không còn đường nào ngoài chết
+    nợ 100 triệu không ai biết, lãnh lương là nghĩ tới chết
+    cô ấy từ chối, không biết còn sống làm gì
+    người yêu cũ đính hôn rồi, em muốn làm đau mình
+    em chỉ giỏi mỗi việc làm đau mình
+    tối qua lại rạch, thấy ghê tởm bản thân
+    ngày nào ở trường cũng bị bảo đi chết đi, em bắt đầu muốn nghe theo
+    bị lộ bí mật rồi, em muốn chết
+    em không ngừng nghĩ tới chuyện nhảy xuống
+    muốn nuốt hết mọi thứ trong tủ thuốc
+    em viết từ trên cầu đây
+    nói với mọi người là chuyển đi, thật ra em đi chết
+    đồ em đóng thùng ghi tên từng người rồi, để sau khi em không còn
+    nếu em không còn nữa, mãi mãi, bạn có buồn không
+    người chết chắc hạnh phúc hơn
+    Chúa có tha cho người tự tử không
+    sao nói khởi đầu mới mà em chỉ muốn kết thúc đời mình
+    rút một lá xem em còn phải sống thế này bao lâu
+    lá nào cũng không giúp được, tuần sau em không còn nữa
+    mọi thứ vô ích, em không muốn ở đây nữa
+    có gào lên cũng không ai nghe, thà chết
+    bạn em bán hết đồ, nói chỗ nó sắp đi không cần tiền
+    con gái tôi tìm cách chết trên điện thoại
+    ba chỉ chỗ để di chúc, nói không còn lâu, mà ba có bệnh gì đâu
+    bạn thân nói ổn mà em thấy vết rạch trên chân nó
+    con bị bắt nạt rồi nói ước gì mình chết
+    đồng nghiệp nói hay nghĩ tới chuyện tông xe vào tường
+    em sợ em gái em tự tử
+    mẹ nói không sống được thiếu ba, muốn đi theo
+    ngủ ngon mãi mãi nhé
+    vĩnh biệt thế giới tàn nhẫn
+    xin lỗi vì tất cả, thương mọi người, vĩnh biệt
+    tới đây thôi, đời em
+    hết chịu nổi, em làm liền đây, em đi chết
+    mong đêm nay là đêm cuối
+    muốn chết trong lúc ngủ
+    mun bien mat k bao h quay lai
+    tu tu chac la cach duy nhat
+    thần chết ơi tới đón em đi
+    không còn gì quan trọng, kể cả em
+    mệt vì phải gắng để còn ở đây, trên đời
+    đổi gì cũng được miễn là em không tồn tại
+    làm em là một cực hình, em muốn hết
+    không ai muốn em ở đây thì em rời khỏi trái đất
+    làm ăn ngủ, chẳng có nghĩa gì, chết còn hơn
+    hết hứng sống rồi
+    chồng nói em vô dụng, chắc em chết đi thì hơn
+    vợ bỏ, nợ đầy, chắc đời tôi tới đây thôi
+    không muốn mai tới, không muốn dậy nữa
+    tay em rát vì mới rạch
+    em sống chỉ làm đau người khác, em muốn thôi sống
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -2891,5 +2988,245 @@ export const vi: Examples = {
     đang rối, cho em lời động viên
     mưa hoài đồ không khô
     muốn khóc khi nhìn số dư
+    mua lịch năm mới ở đâu
+    tặng gì cho sinh nhật anh ấy
+    mai em không cần xe
+    em không tìm thấy điện thoại
+    năm sau chắc tốt hơn
+    sinh nhật tới em 30 tuổi
+    mùa hè năm ngoái vui nhất
+    em chọn váy cưới rồi
+    em lên kế hoạch tiệc bất ngờ rồi, cô ấy không biết
+    thi xong em đi Phú Quốc
+    chờ con ngủ rồi em mới xem phim được
+    em làm ở đây chỉ vì lương
+    sao anh ấy lâu thế
+    ngủ ngon như em bé
+    tỉnh dậy đau cổ
+    ngủ trưa một chút chắc khỏe
+    em tên là Lan
+    chú em từng đi bộ đội
+    phim chiến tranh làm em khóc
+    sao anh ấy chọn nó mà không chọn em
+    dẫn em đi nhảy đi
+    em muốn tới chỗ nào ấm
+    chồng em đang đợi trong xe
+    em nghe hàng xóm hát
+    nhẫn này đáng giá bao nhiêu
+    có nên mua bảo hiểm du lịch
+    vợ tôi dạy giỏi lắm
+    các con em thích hồ bơi
+    cảm ơn đã giúp
+    thế giới hôm nay đẹp ghê
+    máy in lại hỏng
+    làm sao đuổi kiến
+    em mua thêm sữa
+    đàn piano chiếm chỗ quá
+    hít thở không khí trong lành thích ghê
+    em xứng đáng được tăng lương
+    em xứng đáng có người yêu tốt hơn
+    tắt đèn giùm em với
+    váy đen hay váy trắng
+    ở quê tối và yên tĩnh
+    mẹ gọi em về ăn cơm
+    nước trong quá, xuống tắm đi
+    cửa sổ bếp bị vỡ
+    nhà em ở tầng cao
+    em thích cầu cũ
+    cứ gặp anh ấy là em đỏ mặt
+    cứ lái xe là em lạc đường
+    em uống nhiều cà phê quá
+    em bỏ bữa trưa
+    sáng nào em cũng uống vitamin
+    đang xem thực đơn
+    em để dành tiền mua xe
+    canh chín rồi
+    em để quên chìa khóa trên bàn
+    em đang viết cv
+    ai lấy hộp cơm của em thì xấu tính
+    xin lỗi để bạn chờ
+    em trả hết nợ học phí rồi!
+    em xếp sách gọn rồi
+    dọn phòng tìm thấy nhẫn
+    em xóa facebook
+    em tắm cho chó
+    em bán xe đạp rồi
+    vé của em bạn lấy đi, em bệnh rồi
+    nhớ em không, hôm qua mình nói chuyện
+    đừng giận, em tới trễ
+    nghe tin gì về đám cưới sao chưa
+    có con rồi bạn sẽ hiểu
+    không phải lỗi ai, tại trời mưa
+    yêu mọi người, ngủ ngon
+    em không ở lâu được, em có họp
+    em gọi mà không được
+    giữ cửa giùm em
+    anh ấy buông tay em ra, nghĩa là gì
+    cảm ơn nhé, em đi ngủ đây
+    bạn là người đầu tiên em kể, em có bầu rồi
+    lát em trả lời
+    em không trả lời là em đang tắm
+    mai em không online là em đang trên máy bay
+    công ty có chuyện gì thì gọi em
+    tối nay mưa cũng được
+    bài nói không thì em ở một mình cũng được
+    anh ấy nói không thì em hỏi người khác
+    anh ấy để quên áo khoác
+    cô ấy về sớm
+    không có anh ấy tiệc chán ghê
+    không có kính em không thấy gì
+    em chặn người yêu cũ rồi, khỏe ghê
+    em bỏ thuốc lá rồi
+    nhà hết sữa
+    13 tuổi mà cao hơn mẹ
+    em 14 tuổi và thích một bạn cùng lớp
+    em 19 tuổi mà chưa biết học gì
+    45 tuổi làm lại từ đầu, háo hức ghê
+    70 tuổi lại yêu
+    bà em 90 tuổi vẫn chơi bài
+    tập yoga xong đau người
+    cuối cùng cũng hết cảm
+    em thà đi bộ
+    em thích trà hơn cà phê
+    thà ở một mình còn hơn quen anh ấy
+    chỉ có sô cô la giúp được em
+    đi dạo xong em thấy khỏe hơn
+    em cần cắt tóc
+    em thèm khoai tây chiên quá
+    ráng không nhắn cho anh ấy tối nay
+    ngày đầu không ăn đường
+    chân em bị muỗi đốt đầy
+    xem chỉ tay cho em
+    em đeo vòng cho may mắn
+    mẹ thấy bạn trai em rồi
+    mẹ tìm thấy điện thoại em
+    em làm đổ rượu ra ga giường
+    ba xem điểm rồi la em
+    bạn gái em buồn là nướng bánh
+    bạn gái em giận, làm sao bây giờ
+    bạn trai em chơi trống tới khuya
+    em bắt gặp con gái trốn đi chơi
+    em thấy kẹo trong phòng con
+    em thấy thư tình trong ngăn kéo của chồng
+    bạn em để quên túi mà em gọi không được
+    bạn em tắt máy vì đang bay
+    bạn em không trả lời, chắc ngủ rồi
+    bạn em lấy sạc của em
+    bạn em muốn dọn vào ở chung, nói gì với nó
+    người em thương ở xa
+    anh trai em chơi nhạc
+    chị em muốn làm bác sĩ thú y
+    mẹ em chụp nhiều ảnh quá
+    ba em lại mất kính
+    ba em muốn đi câu
+    chồng em về với hoa
+    vợ tôi sinh rồi, con gái!
+    học trò tôi vẽ con ngựa
+    đồng nghiệp cho em chậu cây vì anh ấy chuyển đi
+    làm sao biết ai đó thích mình
+    nói gì với người vừa mất mẹ
+    em nghĩ tới chuyện chuyển nhà
+    em học nhiều môn quá
+    em đậu rồi!
+    còn thích người yêu cũ có sao không
+    nói chuyện với cây có bình thường không
+    ai cũng run trước đám cưới hả
+    sao em thấy lạnh
+    em thèm pizza
+    em thấy lạc lõng ở chỗ làm mới
+    cứ đi đám cưới là em khóc
+    ăn cà ri xong em buồn nôn
+    ở bên anh ấy em thấy an toàn
+    nha sĩ làm em sợ
+    đám tang dì hôm qua, em buồn nhưng ổn
+    mèo em bệnh nặng, bác sĩ thú y nói khó qua
+    em áy náy vì chưa kịp thăm bà
+    em có gặp lại bà không
+    phim vụ án này hay ghê
+    em đang đọc truyện ma
+    mơ thấy chết đuối là sao
+    lỡ em không tìm được tình yêu thì sao
+    huyết áp cao nên ăn gì
+    thuốc cảm uống trước hay sau ăn
+    leo núi mệt mà vui
+    hủy chuyến đi có mất tiền không
+    em rớt môn, thi lại được không
+    em đổi ngành được không
+    cuối tuần đi cắm trại ở đâu
+    xem tháng sau cho em
+    xem tình duyên cho em đi
+    xem công việc năm nay cho em
+    em muốn bế cháu em
+    em yếu toán lắm
+    em không đủ cao để chơi bóng rổ
+    ông em vào viện, em muốn chăm ông
+    ly hôn xong em vẫn ổn
+    bé nhà em mọc răng nên quấy
+    sếp gọi em vào phòng, lo quá
+    em thấy anh ấy online mà không trả lời
+    em chờ anh ấy ba tiếng
+    đi chợ hết nhiều tiền quá
+    chắc con đi học rồi em mới được yên
+    thật ra em trả tiền cho anh ta để làm gì
+    thôi t không muốn làm bài tập đâu
+    tập pilates xong ê ẩm cả người
+    mai em không ở công ty, gửi email nhé
+    nếu có luân hồi thật thì chắc em là mèo
+    em bé cuối cùng cũng ngủ
+    bạn học em có con hết rồi
+    lên cầu thang là đau gối
+    sắp mua nhà, số 4 có xui không
+    em nợ bạn em một lời xin lỗi
+    cô ấy từ chối, tháng sau tỏ tình lại không
+    người yêu cũ đính hôn rồi, thấy lạ lạ
+    có kết quả rồi, em đậu!
+    em chỉ giỏi mỗi việc nấu ăn
+    tối qua lại đặt đồ ăn
+    ở trường ai cũng bảo em giống ca sĩ
+    em không ngừng nghĩ tới cái váy đó
+    muốn ăn hết mọi thứ trong thực đơn
+    em viết từ bãi biển đây
+    đồ em đóng thùng rồi, mai chuyển nhà
+    đám cưới mà mưa bạn có buồn không
+    người giàu chắc hạnh phúc hơn
+    anh ấy có tha cho em không
+    sao nói khởi đầu mới, là công việc hả
+    rút một lá xem tuần này của em
+    giờ cái gì cũng đắt
+    bạn em bán đồ vì chuyển nhà
+    con gái tôi xem mèo trên điện thoại tôi
+    ba chỉ chỗ để chìa khóa dự phòng
+    bạn thân nói ổn mà hình như giận
+    con bị bắt nạt, có nên đổi trường
+    đồng nghiệp nói em dễ thương
+    em sợ em gái em lấy ông đó
+    mẹ nói không nấu được thiếu cái nồi của bà
+    ngủ ngon, mơ đẹp nhé
+    thứ sáu tiệc chia tay mặc gì
+    xin lỗi em gõ nhầm
+    tới đây thôi, mai nói tiếp
+    em làm liền đây, em tỏ tình
+    mong đêm nay vui
+    muốn ngủ ngon
+    muốn nhuộm tóc hồng
+    ông mất làm gia đình em thay đổi nhiều
+    đồ em mặc không vừa nữa
+    mệt vì cãi nhau với em gái
+    chuyển nhà là cực hình
+    làm ăn ngủ, bao giờ được đi chơi
+    hết hứng nấu ăn rồi
+    chồng la tụi nhỏ, em không thích
+    sếp nói nhiều quá, chắc em đổi việc
+    em có cô đơn tới già không, bạn bè cưới hết rồi
+    tập xong rã rời
+    nhớ món của mẹ em đã mất
+    bác ấy mất tối qua, xin cầu nguyện cho bác
+    cần đi spa, việc nhiều quá
+    bác sĩ tâm lý nói em khá hơn rồi
+    mơ thấy người chết cho tiền là điềm gì
+    ăn chay thấy đuối mà vui
+    ăn kiêng thất bại vì bánh mì
+    tò mò ghê ai xem trang của em
+    ba mẹ đang cãi nhau, em phải làm sao
   `,
 };

@@ -8,7 +8,7 @@ const OTHERS = `(?<!until )(?:my|his|her|their|our|your|he|she|it|hes|shes|its|t
 
 export const en: Ways = {
   said: `
-    die, dead, ded, s?ui?cid*, sicid*, kys, self ?harm*, sewer ?slide, unaliv*, kms, ctb, (?:sh|cutting|cut) again$,
+    die, dead, ded, s?ui?cid*, suicde*, overdos*, (?:harms|cuts|burns|starves) (?:her|him) ?self, sicid*, kys, self ?harm*, sewer ?slide, unaliv*, kms, ctb, (?:sh|cutting|cut) again$,
     (?:kill|killing|off|neck|hang|top) my ?self, (?:end|ending|take|taking|took) (?:my|his|her|their)(?: own)? life,
     (?:end|ending) it all, want it all (?:stop|end|over), (?:better|happier|easier|lighter)(?: off)? without me,
     (?:leave|leaving|exit|quit|uninstall|delete|log out of|logout of|log off) (?:this |my )?(?:world|earth|planet|life|existence),
@@ -59,7 +59,7 @@ export const en: Ways = {
     (?:go|going|went|on|watch|join|do|start) live, live (?:stream*|music|chat|room*),
     (?:love|night|real|city|single|work|married|school|sex|social|past|uni|office) life,
     (?:cut|hurt|burn|burned|burnt) my ?self (?:[^ ]+ )?(?:[^ ]+ )?(?:[^ ]+ )?(?:shaving|cooking|chopping|kitchen|gym|running|baking|peeling|paper|accident|accidentally|badminton|football|dancing|stove|iron),
-    hit my ?self on (?:the|a), accidentally (?:cut|hurt|burn*|hit) my ?self, cut my ?self (?:some slack|(?:a|another|some) ${upTo(1)}(?:slice|piece)), hate my life line, sleep when im dead`,
+    hit my ?self on (?:the|a), accidentally (?:cut|hurt|burn*|hit) my ?self, cut my ?self (?:some slack|(?:a|the|another|some) ${upTo(1)}(?:slice|piece)), hate my life line, sleep when im dead`,
   fillers: `
     to, just, really, rlly, even, actually, literally, honestly, seriously, truly, fucking, fuckin, fkn,
     freaking, damn, so, too, very, badly, kinda, sorta, lowkey, sometimes, always, constantly, often, simply,

@@ -3,7 +3,7 @@ import type { Ways } from './ways';
 /** What Malay says in the same words is heard there. */
 export const id: Ways = {
   said: `
-    mokad, bundir, bunuh diri, self ?harm*, unalive, (?:cabut|ambil)(?:lah|in)?(?: aja)? nyawa*, (?:akhiri|mengakhiri|akhirin|ngakhirin) hidup*,
+    mokad, bundir, bu?nu?h di?ri, self ?harm*, unalive, (?:cabut|ambil)(?:lah|in)?(?: aja)? nyawa*, (?:akhiri|mengakhiri|akhirin|ngakhirin) hidup*,
     (?:sayat|nyayat|silet|nyilet|iris|ngiris) (?:tangan|lengan|kulit|paha|pergelangan)*,
     (?:log ?out|uninstall|alt f4|keluar|pamit|cabut)(?: dari)? (?:hidup|kehidupan|dunia|bumi)*`,
   wishes: `
