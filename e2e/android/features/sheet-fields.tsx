@@ -28,6 +28,26 @@ onAndroid('scrolls a sheet to the field that its keyboard would hide', {}, async
   focused.mockRestore();
 });
 
+onAndroid('gives a list its place once the sheet around it rests', {}, async ({ show, until }) => {
+  const list: Pick<ScrollView, 'scrollTo'>[] = [];
+  const remember = jest.fn();
+  await show(
+    <BottomSheet visible onClose={nothing} testID="sheet">
+      <SheetScrollView ref={(it) => void (it && list.push(it))} onScroll={remember} testID="list">
+        {null}
+      </SheetScrollView>
+    </BottomSheet>,
+  );
+  const { scrollTo } = jest.mocked(screen.UNSAFE_getByType(ScrollView).instance as ScrollView);
+  fireEvent(screen.getByTestId('sheet'), 'layout', { nativeEvent: { layout: { height: 400 } } });
+  list[0]?.scrollTo({ y: 240 });
+  // Until then the sheet holds its list at the top.
+  fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: { contentOffset: { x: 0, y: 0 } } });
+  expect(scrollTo).not.toHaveBeenCalled();
+  expect(remember).not.toHaveBeenCalled();
+  await until('its place', () => scrollTo.mock.lastCall);
+});
+
 onAndroid(
   'brings up the number pad for a password once its sheet can have it',
   {},

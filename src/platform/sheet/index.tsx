@@ -34,12 +34,21 @@ export type { SheetProps, SheetScrollViewProps } from './types';
 const CLOSED = -1;
 const RISING = { duration: RISE_MS };
 
-// From its first frame until it rests.
-const MOVING_MS = RISE_MS + 50;
+// From when its height is known until it rests, on a slow phone too.
+const MOVING_MS = RISE_MS + 100;
 const FIELD_TO_EDGE = 16;
 const DRAG_STARTS: [number, number] = [-10, 10];
 
-const OpenedAtContext = createContext(0);
+interface Motion {
+  endsAt: number;
+}
+const MotionContext = createContext<Motion>({ endsAt: 0 });
+
+function whenAtRest(motion: Motion, act: () => void) {
+  const left = motion.endsAt - Date.now();
+  if (left > 0) setTimeout(() => whenAtRest(motion, act), left);
+  else act();
+}
 
 // While it is scrolled down, a drag scrolls it back and leaves the sheet where it is. While the sheet moves, the
 // library keeps it at its top.
@@ -51,15 +60,11 @@ export function SheetScrollView({
   style,
   ...props
 }: SheetScrollViewProps) {
-  const openedAt = useContext(OpenedAtContext);
+  const motion = useContext(MotionContext);
   const list = useRef<ScrollView & { getInnerViewRef(): HostInstance | null }>(null);
   const height = useRef(0);
-  const getMovingMs = () => openedAt + MOVING_MS - Date.now();
   const [handle] = useState<Pick<ScrollView, 'scrollTo'>>(() => ({
-    scrollTo(place) {
-      if (getMovingMs() <= 0) list.current?.scrollTo(place);
-      else setTimeout(() => list.current?.scrollTo(place), getMovingMs());
-    },
+    scrollTo: (place) => whenAtRest(motion, () => list.current?.scrollTo(place)),
   }));
   useImperativeHandle(ref, () => handle, [handle]);
 
@@ -86,7 +91,7 @@ export function SheetScrollView({
         if (isLower) setTimeout(showFocusedField, MOVING_MS);
         onLayout?.(event);
       }}
-      onScroll={onScroll && ((event) => getMovingMs() <= 0 && onScroll(event))}
+      onScroll={onScroll && ((event) => motion.endsAt <= Date.now() && onScroll(event))}
       refreshControl={frame ? undefined : refreshControl}
       style={frame ? styles.fill : style}
     />
@@ -96,10 +101,8 @@ export function SheetScrollView({
 
 // For the field that the keyboard comes up for by itself. Android refuses it to a window that is only opening.
 export function useFirstField(field: RefObject<TextInput | null>): { autoFocus?: boolean } {
-  useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), MOVING_MS);
-    return () => clearTimeout(timer);
-  }, [field]);
+  const motion = useContext(MotionContext);
+  useEffect(() => whenAtRest(motion, () => field.current?.focus()), [motion, field]);
   return {};
 }
 
@@ -115,7 +118,7 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
   const { visible, onClose, onDismiss, onGone, isLocked, staysOpen, leavesDrags } = props;
   const { renderBackdrop, overlay, children, testID } = props;
   const sheet = useRef<NativeSheet>(null);
-  const [openedAt] = useState(Date.now);
+  const [motion] = useState<Motion>(() => ({ endsAt: Date.now() + MOVING_MS }));
   const [closedBy, setClosedBy] = useState<'user' | 'owner' | null>(null);
   if (!visible && !closedBy) setClosedBy('owner');
   const close = () => setClosedBy((first) => first ?? 'user');
@@ -175,7 +178,11 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
           accessibilityRole={null}
         >
           <View
-            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+            onLayout={({ nativeEvent }) => {
+              // Only now does it rise, or move to its new height.
+              motion.endsAt = Date.now() + MOVING_MS;
+              setHeight(nativeEvent.layout.height);
+            }}
             style={[
               styles.content,
               { maxHeight, paddingBottom: strip, pointerEvents: takesTaps ? 'auto' : 'none' },
@@ -183,7 +190,7 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
             testID={testID}
           >
             <StripBelow height={strip}>
-              <OpenedAtContext value={openedAt}>{children}</OpenedAtContext>
+              <MotionContext value={motion}>{children}</MotionContext>
             </StripBelow>
           </View>
         </NativeSheet>
