@@ -1,4 +1,6 @@
-import { CHEN, LIN, onAndroid, opens, shows } from '@orlavo/android';
+import { jest } from '@jest/globals';
+import { CHEN, expect, LIN, onAndroid, opens, shows } from '@orlavo/android';
+import { Keyboard } from 'react-native';
 import { MasterChatReviewModal } from '@/features/master-chat/room/flows/MasterChatReviewModal';
 import { MasterChatReportModal } from '@/features/safety/public/report-modal';
 
@@ -18,8 +20,10 @@ onAndroid('the page that begins a consultation', { as: LIN.phoneNumber }, async 
 onAndroid('a busy master, who takes texts', { as: LIN.phoneNumber }, async ({ open, press, see }) => {
   await open('/master-chat/consult?masterId=mali');
   await see('Busy');
+  const putKeyboardAway = jest.spyOn(Keyboard, 'dismiss');
   await press('master-chat-consult-profile-chip');
   await see('master-chat-consult-single-profile-picker');
+  expect(putKeyboardAway).toHaveBeenCalled();
 });
 
 onAndroid(

@@ -85,6 +85,8 @@ export function UserProfilePickerPanel({
         </Text>
       </View>
       <FlatList
+        // A keyboard from the page beneath may still be on its way out.
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.cards}
         data={sortedProfiles}
         extraData={selectedIds}

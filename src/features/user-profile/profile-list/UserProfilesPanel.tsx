@@ -112,6 +112,8 @@ export function UserProfilesPanel({
         keyExtractor={({ id }) => id}
         renderItem={drawRow}
         ListEmptyComponent={isEmpty ? firstProfile : placeholder}
+        // A keyboard from the page beneath may still be on its way out.
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.cards, { paddingBottom: bottom + 24 }]}
         showsVerticalScrollIndicator={false}
         windowSize={5}

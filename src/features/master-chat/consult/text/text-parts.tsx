@@ -1,6 +1,6 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useCallback, useEffect } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { formatCoins } from '@/core/text/format-number';
 import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
 import { UserProfilesPanel } from '@/features/user-profile/public/profile-list';
@@ -110,6 +110,8 @@ export function TextStartButton({ master, text }: { master: ConsultedMaster; tex
 
 export function ProfilePicker({ text: { profile, chooseProfile, closePicker } }: { text: TextConsult }) {
   useEdgeBackGestureLock(true);
+  // An iPhone leaves it up for the hidden question.
+  useEffect(() => Keyboard.dismiss(), []);
   // The back key leads to the question, and not away from it.
   useFocusEffect(
     useCallback(
