@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { reportFault } from '../harness/faults';
 import { isNative } from '../harness/views';
 
@@ -19,6 +19,13 @@ function nativeParent(view: typeof screen.root) {
   return parent;
 }
 
+/** Of what a list holds, phones take it of the view around the list. */
+function checkLeastHeight({ type, props }: typeof screen.root) {
+  const { minHeight } = StyleSheet.flatten(props.contentContainerStyle) ?? {};
+  if (String(type) === 'RCTScrollView' && isPercent(minHeight))
+    reportFault("A least height in percent of a list's content", minHeight, props.testID);
+}
+
 const seen = new WeakSet<typeof screen.root>();
 
 /** Of an absolute view, phones take percentages from within its parent's padding, and browsers from the whole parent. */
@@ -26,6 +33,7 @@ export function look(): void {
   for (const view of screen.UNSAFE_root.findAll(isNative)) {
     if (seen.has(view)) continue;
     seen.add(view);
+    checkLeastHeight(view);
     const style = styleOf(view);
     if (style.position !== 'absolute') continue;
     const parent = styleOf(nativeParent(view));
@@ -39,6 +47,10 @@ export function look(): void {
 }
 
 export const breaches = {
+  "a least height in percent of a list's content": [
+    <ScrollView key="" contentContainerStyle={{ minHeight: '100%' }} />,
+    /A least height in percent/,
+  ],
   'a percentage of a padded view': [
     <View key="" style={{ paddingTop: 10 }}>
       <View style={{ position: 'absolute', height: '100%' }} />

@@ -5,16 +5,13 @@ import { useTranslation } from '@/i18n';
 import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
-
-const CARD = { width: 170, height: 72 };
-const GAP = { row: 6, column: 5 };
+import { layOutPrizes } from './prize-layout';
 
 /** The first prize stands large beside the next two. `scale` is 1 on a window of 375. */
 export function PrizeGrid({ prizes, scale }: { prizes: readonly LiveSummonPanelPrize[]; scale: number }) {
   const [first, second, third, ...rest] = prizes;
   const card = (prize: LiveSummonPanelPrize) => <PrizeCard key={prize.prizeId} prize={prize} scale={scale} />;
-  const gap = { rowGap: GAP.row * scale, columnGap: GAP.column * scale };
-  const width = (2 * CARD.width + GAP.column) * scale + 0.1;
+  const { gap, width } = layOutPrizes(scale);
   if (!first || !second || !third)
     return <View style={[styles.grid, gap, { width }]}>{prizes.map(card)}</View>;
   return (
@@ -34,9 +31,11 @@ interface PrizeCardProps {
 
 function PrizeCard({ prize: { gift, pity }, scale, isFeatured = false }: PrizeCardProps) {
   const { t } = useTranslation('liveKit');
-  const size = { width: CARD.width * scale, minHeight: CARD.height * scale };
   return (
-    <View style={[styles.card, size, isFeatured && styles.featured]} testID="live-summon-prize">
+    <View
+      style={[styles.card, layOutPrizes(scale).card, isFeatured && styles.featured]}
+      testID="live-summon-prize"
+    >
       <GiftVisual giftId={gift.giftId} iconUrl={gift.iconUrl} size={(isFeatured ? 76 : 50) * scale} />
       <View style={[styles.words, isFeatured && styles.centred]}>
         <Text variant="caption1" weight="semiBold" numberOfLines={2} style={styles.name}>
