@@ -70,7 +70,8 @@ export function LiveRoomChatPanel({
 }
 
 const styles = StyleSheet.create({
-  panel: { flex: 1, justifyContent: 'flex-end' },
+  // A tap where nobody has written reaches what closes the keyboard.
+  panel: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   list: { flexGrow: 0, flexShrink: 1 },
   notice: {
     alignSelf: 'flex-start',
