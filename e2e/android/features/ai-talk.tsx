@@ -1,11 +1,18 @@
 import { jest } from '@jest/globals';
 import { expect, LIN, onAndroid } from '@orlavo/android';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Platform, ScrollView } from 'react-native';
+import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { isNative } from '../harness/views';
 
 onAndroid('streams an answer', {}, async ({ open, type, press, see, seeNo, sandbox }) => {
   await open('/ai-talk-launch?launchRoleId=zodiac');
+  // With the keyboard up there is less room than the greeting needs.
+  const greeting = await see('chat-empty-scroll');
+  const [, , content] = greeting.findAll(isNative);
+  if (!content) throw new Error('No greeting');
+  fireEvent(greeting, 'layout', { nativeEvent: { layout: { height: 300 } } });
+  fireEvent(content, 'layout', { nativeEvent: { layout: { height: 420 } } });
+  expect(StyleSheet.flatten((await see('chat-empty-scroll')).props.style).overflow).not.toBe('visible');
   sandbox.nextAnswer({ text: 'Look at **the Moon**.' });
   await type('chat-input', 'Where is my luck?');
   await press('chat-send-button');

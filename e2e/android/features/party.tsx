@@ -5,16 +5,16 @@ import { findView } from '../harness/views';
 const ALBUM = 'party-create-sheet-album-button';
 
 // Without an SDK no device can be opened.
-const alone = { as: LIN.phoneNumber, expectErrors: /rtc-error/ };
+const alone = { as: LIN.phoneNumber, expectErrors: /rtc-error|local-video-failed/ };
 
 onAndroid(
-  'sets up a room, and is asked for the microphone',
+  'sets up a video room, and is asked for the camera and the microphone',
   alone,
   async ({ open, press, type, see, until }) => {
     await open('/party');
     await see(`party-room-card-${ROOMS.teaAndStars}`);
     await press('party.party_feed.open_create_room');
-    await press('party-room-type-option-chat');
+    await press('party-room-type-option-live');
     await press('party-room-type-continue');
     await press(ALBUM);
     await until('the photo to be the cover', () => findView(ALBUM)?.props.accessibilityState.selected);
@@ -25,6 +25,6 @@ onAndroid(
     await type('room-access-password', '123456');
     await press('room-access-save');
     await press('party-create-sheet-start-button');
-    await see('party-room-composer-input');
+    await see('video-room-composer-input');
   },
 );
