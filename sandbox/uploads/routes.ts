@@ -12,8 +12,8 @@ import { files, reserveFile } from './files';
 export default function uploads({ api, media, store, clock, signedIn }: Sandbox) {
   api.post('/uploads/credentials', async (c) => {
     signedIn(c);
-    const { purpose, contentType } = await read(c, createUploadCredentialRequestSchema);
-    const { name, signature } = reserveFile(store, contentType);
+    const { purpose, contentType, contentLength } = await read(c, createUploadCredentialRequestSchema);
+    const { name, signature } = reserveFile(store, contentType, contentLength);
     const address = `${new URL(c.req.url).origin}/media/uploads/${name}`;
     return reply(c, createUploadCredentialResponseSchema, {
       provider: 'aliyun-oss',
@@ -30,7 +30,9 @@ export default function uploads({ api, media, store, clock, signedIn }: Sandbox)
     const file = store.get(files).get(c.req.param('name'));
     if (!file || c.req.query('signature') !== file.signature) throw new Refusal(403, 'SIGNATURE_INVALID');
     if (c.req.header('content-type') !== file.contentType) throw new Refusal(403, 'HEADERS_DIFFER');
-    file.bytes = await c.req.arrayBuffer();
+    const bytes = await c.req.arrayBuffer();
+    if (bytes.byteLength !== (file.length ?? bytes.byteLength)) throw new Refusal(403, 'LENGTH_DIFFERS');
+    file.bytes = bytes;
     return c.body(null, 200);
   });
 

@@ -24,6 +24,9 @@ vi.mock('expo-application', () => ({
 }));
 vi.mock('expo-device', () => ({ totalMemory: 3e9, manufacturer: null }));
 vi.mock('expo-localization', () => ({}));
+vi.mock('expo-network', () => ({
+  useNetworkState: () => ({ isConnected: true, isInternetReachable: false }),
+}));
 vi.mock('expo-file-system/legacy', () => ({ getInfoAsync: async () => ({ exists: true, size: 900 }) }));
 vi.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: phone.launchImageLibraryAsync,
@@ -67,17 +70,23 @@ test('reckons no start from a clock that stands still while an iPhone sleeps', a
   vi.unstubAllGlobals();
 });
 
-test('describes the copy of a picture, not the original', async () => {
+test.each([
+  ['jpeg', 'image/heic', 'jpeg'],
+  // The library writes a JPEG into it.
+  ['webp', 'image/webp', 'jpeg'],
+  ['png', 'image/png', 'png'],
+])('describes the copy of a picture, not the original: %s for %s', async (ending, mimeType, type) => {
   const { loadImagePicker } = await import('./file-picker/index.ts');
-  const original = { fileName: 'Moon.HEIC', mimeType: 'image/heic', fileSize: 30_000_000 };
-  phone.launchImageLibraryAsync.mockResolvedValue({ assets: [{ uri: 'file:///cache/1.jpeg', ...original }] });
+  const uri = `file:///cache/1.${ending}`;
+  const original = { fileName: 'Moon.HEIC', mimeType, fileSize: 30_000_000 };
+  phone.launchImageLibraryAsync.mockResolvedValue({ assets: [{ uri, ...original }] });
   const picked = await (await loadImagePicker())({ square: false });
-  expect(picked).toEqual({
-    uri: 'file:///cache/1.jpeg',
-    fileName: 'Moon.jpeg',
-    mimeType: 'image/jpeg',
-    fileSize: 900,
-  });
+  expect(picked).toEqual({ uri, fileName: `Moon.${type}`, mimeType: `image/${type}`, fileSize: 900 });
+});
+
+test('takes a network whose system has not reached its own test address for one', async () => {
+  const { useIsOffline } = await import('./network-state/index.ts');
+  expect(useIsOffline()).toBe(false);
 });
 
 test('counts a small Android phone as short of memory', async () => {

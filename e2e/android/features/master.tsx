@@ -58,5 +58,7 @@ onAndroid(
     await press('identity-verification-submit');
     // Only a form that still has its name and number gets as far as the photos.
     await see('Add a photo of each side');
+    await press('identity-verification-front-upload');
+    await see('UPLOADED');
   },
 );

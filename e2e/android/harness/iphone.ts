@@ -1,5 +1,6 @@
 // What an iPhone answers otherwise than Android, and what it leaves undone without a word.
 import { afterEach, jest } from '@jest/globals';
+import type { ImagePickerOptions } from 'expo-image-picker';
 import {
   type ComponentProps,
   captureOwnerStack,
@@ -78,10 +79,14 @@ const systemPage =
   };
 const ask = async () => ({ status: 'granted', granted: true, canAskAgain: true });
 jest.doMock('expo-image-picker', () => ({
-  UIImagePickerPreferredAssetRepresentationMode: {},
+  UIImagePickerPreferredAssetRepresentationMode: { Compatible: 'compatible' },
   getCameraPermissionsAsync: ask,
   requestCameraPermissionsAsync: ask,
-  launchImageLibraryAsync: systemPage('photos', PICKED),
+  launchImageLibraryAsync(options: ImagePickerOptions) {
+    if (!options.allowsEditing && options.preferredAssetRepresentationMode !== 'compatible')
+      reportFault('A photo in a form that few browsers show');
+    return systemPage('photos', PICKED)();
+  },
 }));
 jest.doMock('expo-document-picker', () => ({
   getDocumentAsync: systemPage('files', { canceled: true, assets: null }),

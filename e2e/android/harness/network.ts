@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { reportFault } from './faults';
 
 // The app reads its server's address once, and every case has a sandbox of its own.
@@ -6,10 +7,14 @@ export const SERVER = 'http://localhost:8080';
 const PHOTO =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPj/HwADBwIAMCbHYQAAAABJRU5ErkJggg==';
 
-/** The photo that the user picks each time. */
+/** The photo that the user picks each time. Android tells of the original, and not of the copy that it hands out. */
 export const PICKED = {
   canceled: false,
-  assets: [{ uri: 'file:///cache/photo.png', fileName: 'photo.png', mimeType: 'image/png' }],
+  assets: [
+    Platform.OS === 'android'
+      ? { uri: 'file:///cache/1.jpeg', fileName: 'Moon.HEIC', mimeType: 'image/heic', fileSize: 30_000_000 }
+      : { uri: 'file:///cache/1.jpg', fileName: 'Moon.jpg', mimeType: 'image/jpeg', fileSize: 70 },
+  ],
 };
 
 let sandboxHost = '';

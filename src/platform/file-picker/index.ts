@@ -1,26 +1,20 @@
 import { getInfoAsync } from 'expo-file-system/legacy';
+import { Platform } from 'react-native';
 import { deleteFile, getCacheDirectory } from '../cache-files';
 import { withSystemPage } from '../modal/system-page';
 import type { PickedDocument, PickedImage } from './types';
 
 export type { PickedDocument, PickedImage } from './types';
 
-const TYPES: Record<string, string> = {
-  jpeg: 'image/jpeg',
-  jpg: 'image/jpeg',
-  png: 'image/png',
-  webp: 'image/webp',
-};
-
-// What the picker hands out is a smaller copy, and Android tells the name, the size and the type of the original.
-async function describeCopy({ uri, fileName, mimeType }: PickedImage): Promise<PickedImage> {
+// Android hands out a smaller copy with the name, the size and the type of the original. It writes a JPEG unless the
+// original is a PNG, also where the copy's own ending says otherwise.
+async function describeCopy({ uri, fileName }: PickedImage): Promise<PickedImage> {
   const file = await getInfoAsync(uri);
-  const ending = /\w+$/.exec(uri)?.[0].toLowerCase() ?? '';
-  const type = TYPES[ending];
+  const type = /\.png$/i.test(uri) ? 'png' : 'jpeg';
   return {
     uri,
-    fileName: type ? fileName?.replace(/\.\w+$/, `.${ending}`) : fileName,
-    mimeType: type ?? mimeType,
+    fileName: fileName?.replace(/\.\w+$/, `.${type}`),
+    mimeType: `image/${type}`,
     fileSize: file.exists ? file.size : undefined,
   };
 }
@@ -42,8 +36,8 @@ export const loadImagePicker = async () => {
         ...(square && { allowsEditing: true, aspect: [1, 1] }),
       }),
     );
-    const picked = assets?.[0];
-    return picked ? describeCopy(picked) : null;
+    const picked = assets?.[0] ?? null;
+    return picked && Platform.OS === 'android' ? describeCopy(picked) : picked;
   };
 };
 
