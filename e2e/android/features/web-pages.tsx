@@ -1,5 +1,5 @@
 import { onAndroid, opens } from '@orlavo/android';
-import { Platform } from 'react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import { viewsOfType } from '../harness/views';
 
 opens('/web-browser?url=https%3A%2F%2Fwww.orlavo.example', ({ see }) => see('www.orlavo.example'));
@@ -51,4 +51,14 @@ for (const path of ['/web-browser?url=https%3A%2F%2Fwww.orlavo.example', '/artic
     const view = await until('the page', () => viewsOfType('WebView')[0]);
     view.props[emptied]({ nativeEvent: {} });
     await until('another', () => viewsOfType('WebView').some((other) => other !== view));
+  });
+
+if (Platform.OS === 'android')
+  onAndroid('keeps its way through a website while another page lies over it', {}, async (phone) => {
+    await phone.open('/web-browser?url=https%3A%2F%2Fwww.orlavo.example');
+    const view = await phone.until('the page', () => viewsOfType('WebView')[0]);
+    view.props.onNavigationStateChange({ url: URL, canGoBack: true });
+    await phone.open('/settings');
+    DeviceEventEmitter.emit('hardwareBackPress');
+    await phone.until('the website', () => phone.path() === '/web-browser');
   });

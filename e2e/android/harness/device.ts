@@ -12,6 +12,7 @@ process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';
 process.env.EXPO_ROUTER_IMPORT_MODE = 'sync';
 
 const FRAME_MS = 16;
+type Listener = (event: object) => void;
 const globals = {
   // The app renders when it likes, and a case waits for what it expects.
   IS_REACT_ACT_ENVIRONMENT: false,
@@ -120,11 +121,16 @@ jest.mock('@shopify/react-native-skia', () => {
 jest.mock('react-native-nitro-modules', () => ({}));
 jest.mock('react-native-webview', () => {
   const { createElement, useImperativeHandle, useReducer } = require('react');
+  const { reportFault } = require('./faults');
   // Whatever loads its page anew is another view here.
-  const WebView = ({ ref, ...props }: { ref?: unknown }) => {
+  const WebView = ({ ref, ...props }: { ref?: unknown; renderError?: unknown; onError?: Listener }) => {
     const [life, reload] = useReducer((count: number) => count + 1, 0);
     useImperativeHandle(ref, () => ({ reload, goBack() {}, postMessage() {} }), []);
-    return createElement('WebView', { ...props, key: life });
+    const onError: Listener = (event) => {
+      if (!props.renderError) reportFault("A failure in the library's own words, under the app's");
+      props.onError?.(event);
+    };
+    return createElement('WebView', { ...props, onError, key: life });
   };
   return { __esModule: true, default: WebView, WebView };
 });
