@@ -44,7 +44,7 @@ export function ProfileRequiredFace({
           </View>
         }
       >
-        <Blur intensity={ROWS_BLUR} style={styles.layer} />
+        <Blur isUnderWords intensity={ROWS_BLUR} style={styles.layer} />
       </BlurScene>
       <Gradient
         {...DOWNWARDS}
