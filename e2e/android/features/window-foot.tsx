@@ -6,6 +6,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useGenericKeyboardHandler, useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardLiftedView } from '@/platform/keyboard';
+import { usePageHeight } from '@/platform/strip-below';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { measureFoot } from '../harness/views';
 
@@ -13,9 +14,10 @@ const isAndroid = Platform.OS === 'android';
 
 function Page({ children }: { children: ReactNode }) {
   const { bottom: paddingBottom } = useSafeAreaInsets();
+  const height = usePageHeight();
   return (
     <>
-      <View style={{ paddingBottom }} testID="page" />
+      <View style={{ paddingBottom, height }} testID="page" />
       <BottomSheet visible onClose={() => {}}>
         <View style={{ paddingBottom }} testID="sheet" />
         {children}
@@ -35,8 +37,9 @@ onAndroid('ends pages above three buttons, and what stands in a sheet too', {}, 
       <Content />
     </Page>,
   );
-  const { paddingBottom } = (await see('page')).props.style;
-  expect(paddingBottom).toBe(isAndroid ? 0 : 34);
+  expect((await see('page')).props.style).toEqual(
+    isAndroid ? { paddingBottom: 0, height: 796 } : { paddingBottom: 34, height: 844 },
+  );
   for (const name of ['sheet', 'content']) expect(measureFoot(await see(name))).toBe(isAndroid ? 48 : 34);
 });
 

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { Picture } from '@/platform/picture';
+import { usePageHeight } from '@/platform/strip-below';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { downloadOutline } from '@/ui/pictures/glyphs/download-outline';
@@ -49,7 +50,8 @@ const BUTTONS = [
 
 export function CommunityPoster({ item, region }: { item: CommunityDisplay; region: CommunityRegion }) {
   const { t } = useTranslation('profile');
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
+  const height = usePageHeight();
   const { top, bottom } = useSafeAreaInsets();
   const { posterRef, running, run } = usePosterActions(item);
   const [isCardShown, setCardShown] = useState(false);

@@ -1,8 +1,8 @@
 import { createContext, useContext, useLayoutEffect } from 'react';
 import type { ViewStyle } from 'react-native';
 import {
-  KeyboardAwareScrollView,
   KeyboardEvents,
+  KeyboardAwareScrollView as LibraryScrollView,
   type NativeEvent,
   useGenericKeyboardHandler,
   useKeyboardState,
@@ -18,7 +18,7 @@ import { useStripBelow } from '../strip-below';
 import { getKeyboardLift } from './lift';
 import type { KeyboardAwareScrollViewProps, KeyboardLiftedViewProps } from './types';
 
-export { KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
+export { KeyboardProvider } from 'react-native-keyboard-controller';
 export type { KeyboardAwareScrollViewProps } from './types';
 
 // Whether the device's own keyboard covers a part of the screen.
@@ -65,16 +65,14 @@ export function KeyboardLiftedView({ coveredHeight, style, ...props }: KeyboardL
   );
 }
 
+// It can be scrolled as much farther as the keyboard covers of it.
+export function KeyboardAwareScrollView({ extraKeyboardSpace = 0, ...props }: KeyboardAwareScrollViewProps) {
+  return <LibraryScrollView {...props} extraKeyboardSpace={extraKeyboardSpace - useStripBelow()} />;
+}
+
 // Keeps its full height inside a lifted view, so that its content doesn't flow anew with every frame.
-export function KeyboardLiftedScrollView({
-  style,
-  extraKeyboardSpace = 0,
-  ...props
-}: KeyboardAwareScrollViewProps) {
+export function KeyboardLiftedScrollView({ style, ...props }: KeyboardAwareScrollViewProps) {
   const lift = useContext(LiftContext);
-  const space = extraKeyboardSpace - useStripBelow();
   const margin = useAnimatedStyle(() => ({ marginBottom: -(lift?.value ?? 0) }));
-  return (
-    <KeyboardAwareScrollView {...props} extraKeyboardSpace={space} style={[style, margin as ViewStyle]} />
-  );
+  return <KeyboardAwareScrollView {...props} style={[style, margin as ViewStyle]} />;
 }

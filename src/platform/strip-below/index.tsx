@@ -1,10 +1,18 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
-import { type EdgeInsets, SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  type EdgeInsets,
+  SafeAreaInsetsContext,
+  useSafeAreaFrame,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
 
 const HeightContext = createContext(0);
 
 // How far above the window's lower edge everything here ends.
 export const useStripBelow = (): number => useContext(HeightContext);
+
+// How high a page is that fills the window. Some phones count their buttons among the window's height, and some don't.
+export const usePageHeight = (): number => useSafeAreaFrame().height - useStripBelow();
 
 // For what stands on a page itself, but fills a window of its own.
 export function useWindowInsets(): EdgeInsets {

@@ -2,6 +2,7 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
+import { usePageHeight } from '@/platform/strip-below';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { Glyph } from '@/ui/pictures/Glyph';
@@ -80,7 +81,8 @@ export function LoginSocialPage({
 
 // Stands in the light of the background.
 function Brand({ onPress }: { onPress: () => void }) {
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
+  const height = usePageHeight();
   const { top } = useSafeAreaInsets();
   const size = Math.min(128, width / 3);
   const light = height / 2 + (LIGHT_HEIGHT - 0.5) * Math.max(height, width * PICTURE_RATIO);

@@ -6,6 +6,7 @@ import { systemClock } from '@/core/time/clock';
 import { useLiveDisplayNames } from '@/features/live-kit/display-names';
 import { Avatar } from '@/features/live-kit/images/Avatar';
 import { StaticImages } from '@/features/live-kit/images/static-images';
+import { usePageHeight } from '@/platform/strip-below';
 import { PALETTE } from '@/ui/look/colors';
 import { ROOM_COLORS, roomTextStyles } from '@/ui/look/room-look';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
@@ -29,7 +30,8 @@ interface VoiceGiftNoticeProps {
 /** Who has given what in a voice room: above its captions, and on a small phone at least below the seats. */
 export function VoiceGiftNotice({ notices, top = 0 }: VoiceGiftNoticeProps) {
   const gift = useStore(notices.store, (state) => state.notices[0]);
-  const { fontScale, height } = useWindowDimensions();
+  const { fontScale } = useWindowDimensions();
+  const height = usePageHeight();
   const { bottom } = useSafeAreaInsets();
   const names = useLiveDisplayNames();
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBattlePlace } from '@/features/live-kit/battle/battle-place';
+import { usePageHeight } from '@/platform/strip-below';
 import { videoCaptionBottom, voiceTranslationHeight } from '../captions/caption-place';
 import { useCaptionSettings } from '../captions/caption-settings';
 
@@ -13,7 +14,8 @@ const GAP = 8;
  */
 export function useGiftNoticeBottom(chatBottom: number): number {
   const { bottom } = useSafeAreaInsets();
-  const { fontScale, height } = useWindowDimensions();
+  const { fontScale } = useWindowDimensions();
+  const height = usePageHeight();
   const { top: battleTop = height } = useBattlePlace();
   const captionTop = useCaptionSettings()?.enabled
     ? videoCaptionBottom(bottom) + voiceTranslationHeight(fontScale)

@@ -1,9 +1,10 @@
 import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VoiceRoomBackground } from '@/features/rooms/public/background';
 import { useTranslation } from '@/i18n';
+import { usePageHeight } from '@/platform/strip-below';
 import { useUserId } from '@/store/auth.store';
 import { createVoiceRoomInviteLink } from '../entry/invitations/invite-links';
 import type { useRoomClosing } from '../leaving/use-room-closing';
@@ -34,7 +35,7 @@ const KIND = ROOM_KINDS.voice;
 const COMPACT_HEIGHT = 700;
 
 export function PartyRoomScreen() {
-  const { height } = useWindowDimensions();
+  const height = usePageHeight();
   const { top } = useSafeAreaInsets();
   const { joining, snapshot, openRoom, closing } = useOpenRoom(KIND);
   const category = snapshot?.room.category ?? joining?.category;

@@ -1,5 +1,5 @@
-import { type ComponentProps, type ReactNode, type Ref, useEffect, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ComponentProps, type ReactNode, type Ref, useEffect } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 import { useMessagingTakeover } from '@/features/chat-client/public/takeover';
@@ -7,6 +7,7 @@ import { TakeoverNotice } from '@/features/chat-client/public/takeover-notice';
 import { useTranslation } from '@/i18n';
 import { KeyboardLiftedView, useIsKeyboardUp, useIsTyping } from '@/platform/keyboard';
 import { NATIVE_DRIVER } from '@/platform/motion';
+import { usePageHeight } from '@/platform/strip-below';
 import { PALETTE } from '@/ui/look/colors';
 import { useAnimatedValue } from '@/ui/look/use-animated-value';
 import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
@@ -39,8 +40,7 @@ interface RoomInteractionProps {
 export function RoomInteraction({ kind, roomId, top, hearts, actions, onSenderPress }: RoomInteractionProps) {
   const { t } = useTranslation('party');
   const { bottom } = useSafeAreaInsets();
-  // Where phones show their own buttons, the page ends above them.
-  const [height, setHeight] = useState(useWindowDimensions().height);
+  const height = usePageHeight();
   const { texts, testID } = kind;
   const composer = useRoomComposer();
   const sender = useMessageSender({ composer, notices: texts });
@@ -57,7 +57,6 @@ export function RoomInteraction({ kind, roomId, top, hearts, actions, onSenderPr
   return (
     <KeyboardLiftedView
       coveredHeight={composer.isEmojiUp ? LIVE_ROOM_EMOJI_KEYBOARD_HEIGHT : bottom}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={styles.layer}
     >
       <Dim

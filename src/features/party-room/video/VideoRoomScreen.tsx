@@ -1,8 +1,9 @@
 import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VoiceRoomBackground } from '@/features/rooms/public/background';
 import { useTranslation } from '@/i18n';
+import { usePageHeight } from '@/platform/strip-below';
 import { useUserId } from '@/store/auth.store';
 import { createVideoRoomInviteLink } from '../entry/invitations/invite-links';
 import type { useRoomClosing } from '../leaving/use-room-closing';
@@ -84,7 +85,7 @@ interface VideoRoomProps {
 }
 
 function VideoRoom({ snapshot, closing }: VideoRoomProps) {
-  const { height } = useWindowDimensions();
+  const height = usePageHeight();
   const { top } = useSafeAreaInsets();
   const currentUserId = useUserId();
   const { room } = snapshot;

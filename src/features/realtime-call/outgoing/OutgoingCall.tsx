@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isFinalRefusal } from '@/core/failure';
 import { useLiveRoomHostProfile } from '@/features/master/public/queries';
 import { useTranslation } from '@/i18n';
+import { usePageHeight } from '@/platform/strip-below';
 import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import {
@@ -30,7 +31,8 @@ interface OutgoingCallProps {
 /** The caller's wait, over the whole screen or in a small window. */
 export function OutgoingCall({ calleeUserId, texts, countdownLabel, onCancelled }: OutgoingCallProps) {
   const { t } = useTranslation('realtimeCall');
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
+  const height = usePageHeight();
   const { top } = useSafeAreaInsets();
   const presentation = useRealtimeCallInvitationStore((state) => state.outgoingWaitingPresentation);
   const position = useRealtimeCallInvitationStore((state) => state.outgoingWaitingWindowPosition);

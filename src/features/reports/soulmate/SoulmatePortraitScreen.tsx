@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
 import { inertProps } from '@/platform/inert';
+import { usePageHeight } from '@/platform/strip-below';
 import { PALETTE } from '@/ui/look/colors';
 import { goBackOr } from '@/ui/page/go-back';
 import { InsetPageHeader } from '@/ui/page/headers';
@@ -34,8 +35,9 @@ export function SoulmatePortraitScreen() {
   const resultId = (typeof params.resultId === 'string' && params.resultId) || undefined;
   const isFocused = useIsFocused();
   const guard = useNavigationSingleFlight();
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   const { top, left, right, bottom } = useSafeAreaInsets();
+  const pageHeight = usePageHeight();
   const columnWidth = Math.min(480, width - left - right);
   const frameScale = Math.min(1, (columnWidth - 48) / FRAME.width);
 
@@ -81,7 +83,7 @@ export function SoulmatePortraitScreen() {
             styles.column,
             {
               width: columnWidth,
-              minHeight: height,
+              minHeight: pageHeight,
               paddingTop: top + 58,
               paddingBottom: showsResult ? Math.max(110, bottom + 90) : Math.max(40, bottom + 6),
             },

@@ -3,13 +3,15 @@ import { useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { clamp } from '@/core/clamp';
+import { usePageHeight } from '@/platform/strip-below';
 import { fitPill, getPillBounds } from './pill-place';
 
 const DRAG_STARTS_AT = 4;
 
 /** Moves the pill with the finger, within the window. A touch that hardly moves is a tap. */
 export function usePillDrag(pillWidth: number, onTap: () => void) {
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
+  const height = usePageHeight();
   const bounds = useMemo(() => getPillBounds({ width, height }, pillWidth), [width, height, pillWidth]);
   const x = useSharedValue(bounds.maxX);
   const y = useSharedValue(bounds.maxY);
