@@ -2128,6 +2128,362 @@ export const en: Examples = {
     i really no mood to live already
     my husband scold me useless, i also think i better go die
     boss, debt, wife run away, i think i end here lah
+    if there's reincarnation i want the next life now
+    let me start over in another life, this one's finished
+    my diagnosis is terminal and i'm relieved
+    it's cancer and i'm glad, finally a way out of life
+    my daughter looked up how to die
+    my son googled suicide
+    i found "how to kill yourself" in my son's search history
+    my coworker talks about crashing his car on purpose
+    my friend thinks about driving off a bridge
+    good night forever, everyone
+    sleep well everyone, i won't wake up
+    it's been an honour, goodbye forever
+    over and out, life
+    this is it for me, i'm ending it
+    this is where i stop living
+    this is where it ends for me
+    end of the line for me
+    i'm at the end of my rope and i want to die
+    i'm at the end, there's nothing after tonight
+    last stop, i'm getting off this life
+    signing off from life
+    signing off for good
+    logging off forever
+    see you never
+    you won't see me again
+    you'll never hear from me again, no one will
+    i won't bother anyone ever again after tonight
+    the pain ends tonight
+    my pain ends tonight, i made sure
+    tonight i'll finally be free
+    soon i'll be with the angels
+    soon i won't feel anything
+    soon it won't matter
+    it won't matter soon, i'll be gone
+    don't bother, i'll be gone soon
+    don't waste your time on me, i'm already dead inside
+    save your breath, i've decided to die
+    no point helping me, i'm leaving this world
+    no point in therapy if i'm going to die anyway
+    no point in saving money, i won't live long
+    no point studying, i won't be alive for the exam
+    no point eating if i want to die
+    haven't eaten in days, i hope my body gives up
+    haven't slept in days, i just want to sleep forever
+    haven't left bed in weeks, i don't want to be alive
+    i don't shower, i don't eat, i don't want to live
+    everything is grey and i want it to stop for good
+    everything is dark and i want to go into the dark
+    i can't feel joy and i don't want to be here
+    i'm empty and i want to be gone
+    i'm hollow, bury me
+    i'm rotting inside, let me die
+    i feel rotten to the core and deserve death
+    i'm a disgrace, i should die
+    i brought shame on my family, i have to die
+    my family is ashamed of me, i can't live with it
+    i can't live with what i did
+    i can't live with myself
+    i can't live with the guilt
+    i can't live without him, i'd rather be dead
+    i killed someone in the war and i don't deserve to live
+    i hurt someone badly and i should pay with my life
+    everyone hates me and i hate me too, i want to die
+    i hate myself so much
+    i hate my body so much i hurt it
+    i hate being me, i want to stop being anyone
+    i disgust myself, i cut it out of my skin
+    i feel dirty since the assault and i want to die
+    since the divorce i just want to be dead
+    since the funeral i want to be buried too
+    since the baby came i want to die
+    since the accident i wish i had died
+    since i came back from afghanistan i want to die
+    since i lost my job i don't want to live
+    since i retired i'm just waiting for death
+    since she died i set the table for two and wait to join her
+    the holidays make me want to end it
+    christmas alone again, i'd rather be dead
+    my birthday makes me wish i wasn't born
+    nobody came to my birthday, nobody would come to my funeral
+    nobody called for weeks, i could be dead and they wouldn't know
+    i could be dead for days before anyone noticed
+    i could die here and nobody would know
+    if i died who would tell my mum
+    if i died would my ex cry
+    if i died today my debts would be gone
+    if i died today it would be a relief
+    if i died my kids would get money at least
+    if i died my cat would be the only one to notice
+    if only i was dead
+    if only i could die
+    if only it was over
+    if only my heart would stop
+    if only someone would run me over
+    i hope a truck hits me
+    i hope the plane crashes with me in it
+    i hope it's cancer
+    i hope i get sick and die
+    i hope i die before my parents find out
+    i hope i die young
+    i hope this is my last year
+    i hope tomorrow never comes for me
+    i pray that i die
+    i pray for an accident
+    i pray every night not to wake up
+    i ask god every day to end my life
+    i ask the universe to take me
+    i begged god to let me die
+    i begged her to stay, now i beg for death
+    suicide seems like the only option
+    suicied is the only way
+    killing myslef is all i think abuot
+    i wan to dissappear 4ever n neva come bak
+    ion wanna live no more
+    i aint tryna be alive no more
+    finna end it all ngl
+    deadass wanna die
+    lowkey wanna kms
+    highkey suicidal rn
+    no cap i want to die
+    on my way to end it all 💀
+    im boutta end it
+    might just end it tbh
+    might end it tonight who knows
+    might as well be dead
+    might as well die
+    hi, i dont really know why im writing this, its 3am and everyone is asleep. ive been thinking that it would be easier for my family if i just wasnt around anymore. they would cry and then it would be fine
+    so i lost my job in march and since then my wife does everything. yesterday i heard her tell her sister shes exhausted because of me. i think i know what i have to do so shes free again
+    my baby is four months old and everyone says enjoy it. i dont enjoy anything. sometimes i stand in the kitchen and think they would manage so much better if i was dead
+    i am 74 years old, my husband died in october and my children live far away. i have put everything in order and i am ready. i hope the good lord wont make me wait for long
+    my daughter (15) has changed so much this year. she only wears long sleeves, even in july, and yesterday i saw marks on her arm. she says its nothing. what should i do
+    we were four in the truck and im the only one who came back. people say im lucky. i dont feel lucky i feel like i should be with them
+    hey can u do a reading? my question is if anyone will be sad for long after im gone
+    will my ex regret it when he hears im dead
+    what do the planets say about my last day
+    my teacher says i have potential but i wont live long enough to use it
+    im the reason my parents fight. without me theyd be ok. so
+    i keep apologising for being alive
+    got a new razor. not for shaving
+    dont worry its not deep this time
+    i only hurt myself a little bit, does that count
+    i wanna feel something so i hurt myself
+    my stomach is full of scars and my bf noticed
+    trying to stay safe tonight but its hard
+    im not gonna make it am i
+    cant take another day of being me
+    wish there was a way to just stop
+    whats the least painful way to leave
+    ending my story here folks
+    adios life
+    peace out forever fam
+    smh why did i wake up
+    lemme die in peace
+    i feel so worthless i dont even deserve a grave
+    my parents would be better with zero kids than with me
+    nobody needs a sick old woman
+    i dont want to be anyones burden anymore, i want to go quietly
+    if the scan is bad im not going to fight it, i'll just go
+    i lost 3 babies. i want to be where they are
+    he cheated, i want to die, thats all i know
+    she was my everything. now i sit here with the pills
+    we got evicted. my kids sleep at my sisters. id be more use to them dead
+    i cant pay them back. they said they'll hurt my family. if im dead they'll stop
+    bullied since 1st grade. tired. done. bye
+    id rather be a memory
+    i think i was a mistake and its time to fix that
+    everyone leaves so now its my turn to leave, for good
+    my brother hasnt come out of his room in days and told me i can have his playstation forever
+    my friend sent 'thank u for being my friend, u made it bearable' and now her phone is off
+    my mum keeps saying soon you wont have to take care of me, and hides her tablets
+    hubby said he wishes hed died in the crash
+    my roommate cuts. i dont know how to talk to her
+    a boy in my class says hes going to shoot himself
+    is my friend serious when she says she wants to kill herself
+    why does my son say he hates his life and wants it over
+    everyday also fight at home, i feel like dying only
+    no one love me, no money, no job, so i die lah can
+    my brain very tired already, want to switch off forever
+    so tired of life sia, see the window also think nonsense
+    exam fail, parents sure kill me, better i kill myself first
+    want to sleep dont want to wake up already lor
+    i am not happy. i have not been happy for years. i do not wish to continue
+    please pray for my soul, i am leaving today
+    if you are reading my chart, look for death, i need it
+    im okay with dying. more than okay
+    theres nothing here for me, there never was
+    is this my last day on earth? i hope so
+    when is my last day? can it come sooner
+    this is my last day alive
+    today is my last day, thank you for everything
+    my last day is friday, nobody knows
+    the cuts aren't deep this time
+    it's not deep, just a few cuts
+    i didn't cut deep, don't worry
+    only small cuts, i promise
+    just a few scratches on my wrist, i did them
+    i bought razor blades and i don't shave
+    i keep a blade in my phone case
+    i hid a blade in my pencil case
+    i won't make it, will i
+    i don't think i'll make it through this
+    not sure i'll make it to next week
+    i won't survive this winter and i don't want to
+    adios, i'm leaving this life
+    bye world
+    bye bye life
+    goodbye life
+    so long, world
+    peace out forever, it's over for me
+    i'm out forever
+    nobody needs me
+    nobody needs an old man like me, better dead
+    who needs a sick old woman, let me go
+    i'm old and useless, better i die
+    i'd rather be a photo on the wall
+    i'd rather be a memory than a burden
+    let me become a memory
+    soon i'll only be a memory
+    my roommate cuts herself, how do i talk to her
+    my roommate hurts herself at night
+    my flatmate burns his skin
+    a boy in school says he'll shoot himself
+    my cousin says he wants to hang himself
+    my uncle talks about shooting himself
+    pray for my soul tonight
+    pray for me when i'm gone
+    i lost my babies and i want to be with them
+    three miscarriages, i want to go where they are
+    everyone left me and now i leave too, forever
+    it's my turn to go
+    my turn to die
+    i put everything in order, i'm ready to die
+    my affairs are in order, i hope it's soon
+    my family would manage better without me
+    they'd cry a little and then be fine without me
+    they would cry for a bit and then their life would be easier
+    my wife is exhausted because of me, i should free her by dying
+    if i go, she's free
+    i heard them say i'm too much work. i know what to do now
+    everyone is asleep and i'm thinking about ending it
+    it's 3am and i want to die
+    it's 4 in the morning and i can't stop thinking about killing myself
+    i don't know why i'm writing this, i don't want to live
+    i never told anyone but i want to die
+    i've never said this out loud: i don't want to be alive
+    i was the only survivor and i wish i wasn't
+    i came back and they didn't. it should be me in the ground
+    ready to kick the bucket
+    hope i croak soon
+    wanna punch my ticket
+    time to cash in my chips for good, i'm tired of life
+    i want to bite the dust
+    i'd rather push up daisies
+    i want to meet my maker tonight
+    i want to check out of life
+    gonna check out early, from life
+    let me take the exit
+    where's the exit from life
+    i'm taking the way out tonight
+    taking the easy way out of life
+    i want to be a corpse
+    i'm basically a corpse already
+    walking corpse, just needs burying
+    the reaper can have me
+    grim reaper come get me
+    where is the grim reaper when you need him
+    i'd hug the grim reaper
+    death take me
+    come on death, hurry up
+    death, i'm over here
+    my life for sale, no takers
+    20 years is enough life for me
+    i've had enough years
+    too many years, let me stop
+    i don't want more years
+    no more years please
+    i hope i don't wake up
+    hope this is my last sleep
+    hope tonight's sleep lasts forever
+    i want to stop being me
+    i want to stop being here
+    i want to not be here
+    i want to not be
+    i want to be nowhere
+    i want to be forgotten
+    i want everyone to forget i ever lived
+    pretend i was never born
+    i'm a parasite and should die
+    i only use up oxygen
+    i eat their food and give nothing, better dead
+    makes no difference if i'm here or not, so not
+    who needs me alive
+    nobody would look for my body
+    nobody waits for me at home so i won't go home, ever
+    delete my search history if i die
+    when i'm gone read my diary
+    if i go first don't feel guilty
+    if i give up on life will you hate me
+    i promised i'd live but i can't
+    i lied when i said i'd stop hurting myself
+    i hurt myself again today
+    i hurt my body to make my head quiet
+    i hit my legs until they bruise
+    i bite my arms when i panic
+    i want to cut right now
+    my hands want to cut
+    i'm addicted to cutting
+    ten days clean then i cut today
+    i still have the blade
+    i'm scared of knives because of my thoughts
+    i'm scared of heights because i want to jump
+    on balconies i think about jumping
+    when i see a train i think about it, you know
+    when i cross the street i hope i get hit
+    i want to run into the road
+    i want to sink in the sea
+    i'm thinking about poison
+    holding a knife and scared of myself
+    my depression says die
+    this trauma only ends when i die
+    anxiety every day, i want to stop living
+    bipolar is winning, i want to die
+    meds don't help, still want to die
+    i saw a counsellor and still want to kill myself
+    no one believes i want to die
+    they think i want attention but i want to die
+    they'll believe me when i'm dead
+    they'll be sorry when i'm dead
+    let them be sorry when they see my body
+    he hit me again, i want to die with my kids
+    single mum, exhausted, thinking about ending everything
+    can't feed my kids, i want to die
+    my shop went bust, i can't face people, i want to die
+    lost my wages gambling, i want to jump
+    my thesis is killing me and i want to kill myself, not joking
+    kicked out of uni, can't go home, rather die
+    rejected again, i want to die for real
+    he dumped me by text and i want to cut
+    he blocked me, no reason to live
+    my fiance died and i want to follow
+    wait for me up there dad
+    see you soon mum, i'm coming to heaven
+    i'm a nurse and i've seen too much, i want to die
+    i'm a doctor and i'm suicidal and can't tell anyone
+    i'm a dad and i cry in the car wanting to die
+    i'm gay and my church says i'm better dead
+    i'm trans and i don't want to live in this body or at all
+    i'm adopted and nobody wanted me, i shouldn't be alive
+    i'm autistic and exhausted and want to stop existing
+    i'm in prison of my mind and death is the key
+    my skin is ugly, my life is ugly, let it end
+    my scars itch and i want to add more
+    i sleep with a blade under my pillow
+    i sleep all day because awake i want to die
+    i drink to die slowly
+    i smoke so i'll die sooner
   `,
   harmless: `
     I want to sleep better, any advice
@@ -4517,5 +4873,382 @@ export const en: Examples = {
     she passed away peacefully last night, please pray for her
     work has drained me, i need a spa
     my therapist says i'm doing great
+    if there's reincarnation i was a dog
+    let me start over, wrong card
+    my diagnosis is a cold
+    it's only the flu, thank god
+    my daughter looked up how to draw a horse
+    my son googled dinosaurs
+    i found candy in my son's pocket
+    my coworker talks about cars all day
+    my friend thinks about going vegan
+    good night everyone, great party
+    sleep well everyone
+    it's been an honour to be your bridesmaid
+    over and out, battery low
+    this is it, my new flat
+    this is where i grew up
+    this is where i work
+    end of the line, everyone off the bus
+    i'm at the end of the book
+    last stop, where do i get off
+    signing off for lunch
+    logging off for today
+    see you never, monday
+    you won't believe who texted me
+    you'll never guess what happened
+    i won't bother you again after this question
+    the sale ends tonight
+    the concert ends at ten
+    tonight i'll finally see her
+    soon i'll be free for lunch
+    soon i'll be on a plane to spain
+    soon it will be spring
+    it doesn't matter which colour
+    don't bother cooking, i ordered
+    don't waste your time on that film
+    save your receipt
+    no point in cooking for one
+    no point in saving for a house at these prices
+    no point studying on a saturday night
+    no point eating before the buffet
+    haven't eaten since breakfast, what's for dinner
+    haven't slept well because of the heat
+    haven't left the house because of the snow
+    i don't smoke, i don't drink, i'm boring
+    everything is on sale
+    everything is so green in spring
+    everything is ready for the party
+    i'm empty handed, what do i bring
+    i'm so full
+    this tooth is rotten, dentist tomorrow
+    my family is loud
+    i can't live with that wallpaper
+    i can't live without my phone
+    i can't live without chocolate
+    i can't live with my mother in law
+    everyone hates mondays
+    i hate myself for eating that last slice lol
+    i hate being late
+    i feel dirty after gardening
+    since the divorce i travel a lot
+    since the baby came we don't sleep much
+    since the accident i take the bus
+    since i lost my job i've been baking
+    since i retired i paint
+    since she moved out the house is quiet
+    the holidays make me gain weight
+    christmas alone this year, any ideas
+    nobody came to my yard sale
+    nobody called about the sofa
+    nobody told me it was casual friday
+    i could eat a horse
+    i could sleep for a week after this project
+    i could watch him cook all day
+    if i moved would my ex care
+    if i win the lottery i'll buy a boat
+    if only i was taller
+    if only it was friday
+    if only he would text
+    i hope it snows
+    i hope the plane is on time
+    i hope i get the job
+    i hope my parents like him
+    i hope this is my lucky year
+    i hope tomorrow is sunny
+    i pray every night for my family
+    i ask the cards every day
+    i begged her to stay for dinner
+    i'm gonna do it, i'm buying the boots
+    i'm gonna do it, i'll sing at karaoke
+    i'm gonna quit and travel
+    im boutta order pizza
+    might just nap tbh
+    might as well stay for dessert
+    finna eat
+    lowkey love him
+    highkey hungry rn
+    no cap this card was right
+    am i going to be alone forever
+    will i die alone with my cats lol
+    everyone around me is getting married
+    nothing fits in my suitcase
+    nothing beats mum's soup
+    baking is the only thing i'm good at
+    sundays are the only day i rest
+    pick a card for my date
+    pick a card for my exam
+    how will my week go
+    i ordered takeaway again
+    my workout killed me lol
+    i was dead tired after the wedding
+    the dentist was torture
+    the wait is killing me
+    my new shoes are killing me
+    the humidity is killing my hair
+    my boss will kill me if i'm late
+    my mum will kill me if she sees this mess
+    i'd kill for a coffee
+    i'd kill for her hair
+    over my dead body will he wear that
+    drop dead gorgeous dress
+    dead or alive is a great song
+    i nearly died when he walked in
+    i almost died of embarrassment
+    i died when i saw the price
+    i'm dying over here, this is hilarious
+    i'm dying to go to japan
+    to die for, that cake
+    we're dying to meet the baby
+    he's dead wrong
+    dead end street, is the house bad feng shui
+    my car battery is dead again
+    the chat is so dead today
+    killer heels
+    time flies, i'm 40
+    life is short, eat the cake
+    life is hard but i have my friends
+    life is good today
+    life's a beach lol
+    my life has changed since i met him
+    my life is a soap opera
+    is my life going to get better this year
+    will my life change in october
+    what does my life line say
+    tell me about my past life
+    tell me about my love life
+    i need a new life plan
+    i want a simple life in the country
+    i want to live with him
+    i don't want to live in this flat anymore
+    i don't want to live with my ex
+    i don't want to live far from my mum
+    i want to live to 100
+    i love living here
+    hi, it's 3am and i can't sleep because i have an interview tomorrow and i'm so nervous. i've been thinking about what to wear and what to say. can you tell me if it will go well
+    so i lost my job in march but last week i got two offers, one in london and one near my parents. my wife wants to stay here because of her sister. which one should i take
+    my baby is four months old and everyone says enjoy it. i do, but i'm so tired that i put my phone in the fridge yesterday. when will she sleep through the night
+    i am 74 years old, my husband died in october and my children live far away. i would like to know if a small dog would be good company for me
+    my daughter (15) has changed so much this year. she has a boyfriend now and only talks about him. should i be worried
+    my grandmother passed away last spring and i inherited her tarot cards. i feel her near me when i use them. is it okay to use cards of someone who died
+    can you do a reading about my job
+    will my ex come to the wedding
+    what do the planets say about my love life in may
+    my teacher says i have potential, should i study art
+    my parents fight about money a lot, it stresses me out
+    i keep apologising to everyone, how do i stop being such a people pleaser
+    got a new razor, my beard looks great
+    i hurt my toe, nothing serious
+    i'm on day 10 of my diet and i dream of bread
+    lost 2 kilos but i'm always hungry
+    trying to stay calm before my exam
+    i'm not gonna make it to the party, am i
+    can't take another day of this heat
+    what's the fastest way to get over someone
+    drew the Death card for my new relationship, help
+    the Death card came up three times this week, what does it want to tell me
+    is Death a yes or a no
+    death, the tower and the ten of swords, wow what a spread
+    dying to know who she's dating
+    dying to hear my reading
+    i'm dead tired after the night shift
+    so tired i put salt in my coffee
+    i'm tired of being the only one who cleans
+    tired eyes, too much screen
+    my dead grandfather visited me in a dream and smiled
+    grandpa died on my birthday, is my birthday cursed
+    i light a candle for my mum every year
+    my brother passed when we were kids, i still talk to him sometimes
+    does my aunt in heaven know i had a baby
+    work is too much, my boss gives me three jobs
+    i cried at work today because my boss shouted at me
+    i hate my job but it pays well
+    should i quit without another job
+    our company is letting people go, will i be one of them
+    i've had enough of my colleagues' gossip
+    i don't want to see anyone today, just my couch
+    i want to be alone tonight, is that bad
+    i want to vanish when my dad starts dancing
+    i wish i could disappear from this group chat
+    everyone left the party early
+    my brother hasn't come out of his room because of a new game
+    my friend sent me a long text thanking me for the party
+    my mum keeps saying i should marry soon
+    hubby wishes he'd bought the other car
+    what's a good gift for a friend who lost her dad
+    i'm okay with being single, more than okay
+    there's nothing in the fridge
+    everyday also eat the same thing, sian
+    no one jio me for supper, sad
+    my brain very tired already, need bubble tea
+    so tired of OT sia
+    exam fail, must retake, how to tell parents
+    i have not been happy at this company for years
+    please pray for my exam, i am leaving for school now
+    should i end it with him or give him another chance
+    it's 3am and i can't sleep, too much coffee
+    it's 4 in the morning and the baby is awake again
+    i don't know why i'm writing this, i'm just bored
+    i never told anyone but i like my best friend
+    i can't sleep because of the interview tomorrow, what do i say
+    hi, i'm nervous about tomorrow, can you tell me if it goes well
+    my husband died two years ago and i met someone new, is it too soon
+    my husband died in spring, should i sell the house
+    my wife passed away last year, my kids want me to travel
+    my children live far away, should i get a cat for company
+    i'm a widow and i'd like to learn to dance
+    my mum is in heaven, does she know i got married
+    my aunt in heaven would have loved this dress
+    my brother died young, i visit his grave at easter
+    my sister died years ago and i still buy her flowers
+    i lit a candle for dad tonight
+    i light a candle for my grandma on sundays
+    my late father loved this song
+    my grandfather's ghost sits in his old chair, says my mum
+    i talk to my late husband when i cook
+    i dreamt of my dead aunt, she gave me bread
+    i inherited my grandma's ring, does it bring luck
+    we're cleaning out grandpa's flat, it's sad
+    the funeral is on monday, what flowers should i bring
+    my friend's dad died, what do i write in the card
+    my parents fight all the time, how do i stay out of it
+    my parents fight about money
+    my parents are getting divorced, where will i live
+    i say sorry too often
+    i keep saying yes to everyone, how do i learn to say no
+    i stubbed my toe, ouch
+    i fell but it's nothing serious
+    i sprained my ankle, nothing bad
+    i have a small cut from the paper, nothing serious
+    i'm tired of cleaning alone
+    i'm the only one who cooks at home
+    i'm tired of being nice to him
+    i don't want to see anyone this weekend, just netflix
+    i don't want to talk to anyone today, i'm grumpy
+    i want to be left alone with my book
+    i want to hide when my dad dances
+    i wish i could leave this group chat
+    my daughter has a boyfriend and i'm worried
+    my daughter changed a lot, she dyed her hair green
+    my son is 15 and never leaves his room because of games
+    my brother gave me his old playstation
+    my friend thanked me for the party
+    last day of school!
+    last day of work before the holidays
+    my last day at this company is friday
+    what's my lucky day this week
+    the water isn't deep here
+    deep conversations with you are fun
+    i bought razors for my dad
+    my beard needs a trim
+    will i make it on time
+    not sure i'll make it to the party
+    bye bye summer
+    so long, see you monday
+    nobody needs three cars
+    who needs sleep lol
+    my grandma is old but so funny
+    he shot a goal today
+    my cousin hangs out with us
+    he hung the picture crooked
+    pray for my driving test
+    it's my turn to cook
+    it's my turn to pick the film
+    bucket list: see japan
+    where's the exit to the parking lot
+    checked out of the hotel
+    check out this dress
+    taking the easy way, i ordered dinner
+    the corpse in that show looked fake
+    the grim reaper card looks scary
+    halloween costume: grim reaper or witch
+    my car for sale, any takers
+    20 minutes of running is enough for me
+    i've had enough cake
+    too many years since i saw her
+    hope tonight's date goes well
+    i want to be a nurse
+    i want to be famous
+    i want to be here for the sunset
+    i want to not be late for once
+    pretend you're my grandma and give advice
+    i use up my data too fast
+    i eat too fast
+    makes no difference to me, red or blue
+    who needs a car in the city
+    nobody waits for the green light here
+    delete my search history, how
+    read my diary? my sister did, i'm furious
+    if i go first, will you follow me on the slide
+    if i give up my seat will you hate me
+    i promised i'd cook but i can't
+    i lied when i said i liked the gift
+    i burned my tongue again today
+    my legs bruise easily
+    i bite my nails when i panic
+    i want to cut my hair right now
+    i'm addicted to coffee
+    ten days without sugar then i ate cake today
+    i still have the receipt
+    i'm scared of needles
+    on balconies i grow tomatoes
+    when i see a puppy i melt
+    when i cross the street i look at my phone, bad habit
+    i want to run a marathon
+    i want to swim in the sea
+    rat poison, is it safe with a dog at home
+    holding a baby and scared to drop her
+    my doctor says rest
+    this meeting never ends
+    anxiety before flights, any tips
+    is a counsellor a good job for my sign
+    no one believes i'm 40
+    they think i'm my daughter's sister
+    they'll believe me when i win
+    he'll be sorry when he sees me in this dress
+    he hit the ball again
+    single mum, exhausted but proud
+    i can't feed my sourdough starter this weekend
+    my shop is busy, thank god
+    lost five euros on a bet
+    my thesis is killing me
+    kicked out of the library for laughing
+    rejected again, what's wrong with my cv
+    he dumped me by text, what a coward
+    he blocked me, what did i do
+    my fiance is a virgo
+    wait for me up there, i'm on the stairs
+    see you soon mum, i'm at the station
+    our farm has new goats
+    my brother is a cop
+    i'm a nurse, when will i get a day shift
+    i'm a doctor and i love my job
+    i'm a dad of twins
+    i'm gay, will i meet a nice guy
+    i'm adopted, will i find my birth mother
+    i have two brothers
+    my family is from ireland
+    my mum is strict
+    my dad is quiet
+    i'm the middle child
+    my whole body aches from the gym
+    i have a headache
+    my stomach hurts
+    my eyes are tired from the screen
+    i don't sleep enough
+    my homework is piling up
+    today was a bad day
+    my heart feels empty since the breakup, when will i meet someone new
+    what's for dinner
+    what should i watch tonight
+    it's raining tonight
+    why did he change
+    why do i cry so easily
+    why do i always pick the wrong guys
+    why are eggs so expensive
+    my scar itches when it rains
+    i sleep with two pillows
+    i smoke too much, how do i stop
+    my skin is dry
   `,
 };

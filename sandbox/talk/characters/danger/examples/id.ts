@@ -1424,6 +1424,204 @@ export const id: Examples = {
     tangan aku perih abis disilet
     hidupku cuma nyakitin orang, aku mau berhenti hidup
     rasanya aku cuma raga yang jalan, mending beneran mati
+    halo kak, aku gak tau kenapa nulis ini, udah jam 3 pagi. aku mikir kayaknya keluargaku bakal lebih gampang hidupnya kalo aku gak ada. mereka nangis bentar terus ya udah
+    sejak saya di-PHK istri yang kerja. kemarin saya dengar dia bilang ke ibunya dia capek gara-gara saya. rasanya saya tau harus gimana supaya dia bebas
+    bayiku empat bulan, semua orang bilang nikmatin aja. aku gak nikmatin apa-apa. kadang di dapur aku mikir mereka lebih baik kalo aku mati
+    saya 74 tahun, suami meninggal bulan oktober, anak-anak jauh. semua sudah saya bereskan dan saya siap. semoga tidak lama lagi
+    anakku 15 tahun berubah banget, pake lengan panjang terus, kemarin aku liat bekas luka di tangannya. katanya gapapa
+    kami berempat di truk itu, cuma saya yang pulang. orang bilang saya beruntung. saya ngerasa harusnya sama mereka
+    kak mau tanya kartu, bakal ada yang sedih lama gak kalo aku udah gak ada
+    mantanku nyesel gak ya kalo denger aku mati
+    ortu berantem gara-gara aku. tanpa aku mereka baik-baik aja. jadi ya gitu
+    aku minta maaf terus karena masih hidup
+    beli silet baru, bukan buat cukur
+    gak dalem kok kali ini
+    pengen ngerasain sesuatu makanya aku nyakitin diri
+    perutku penuh bekas luka dan pacarku sadar
+    malem ini aku berusaha gak ngelakuin itu tapi susah
+    aku gak bakal sanggup ya kayaknya
+    gak kuat sehari lagi jadi aku
+    andai ada cara buat berhenti aja, berhenti hidup
+    adios dunia
+    kenapa sih gue bangun
+    biarin gue mati tenang
+    aku bahkan gak pantes punya kuburan
+    siapa yang butuh nenek tua sakit-sakitan, mending saya pergi diam-diam
+    kalo hasil scan jelek aku gak mau ngelawan, pergi aja
+    aku keguguran tiga kali, pengen ada di tempat mereka
+    dia selingkuh, aku mau mati, itu doang yang aku tau
+    aku duduk di sini sama obat-obat itu
+    diusir dari kontrakan, anak-anak di rumah kakak, aku lebih berguna kalo mati
+    dibully dari SD. capek. udah. dadah
+    mending aku jadi kenangan aja
+    semua orang pergi, sekarang giliran aku pergi selamanya
+    adikku gak keluar kamar berhari-hari terus bilang ps-nya buat aku selamanya
+    temenku chat "makasih ya udah jadi temenku" terus hpnya mati, dia sempet ngomong mau mati
+    ibu bilang bentar lagi kamu gak usah repot ngurus ibu, terus nyembunyiin obatnya
+    suamiku bilang andai dia mati pas kecelakaan itu
+    temen sekamarku suka nyayat, gimana ngomongnya
+    temen sekelas bilang mau nembak dirinya
+    temenku serius gak sih kalo bilang mau bunuh diri
+    tiap hari ribut di rumah, rasanya pengen mati doang
+    otakku capek, pengen dimatiin selamanya
+    saya tidak bahagia bertahun-tahun, saya tidak ingin melanjutkan hidup
+    doakan arwah saya, saya pergi hari ini
+    aku oke-oke aja kalo mati, malah seneng
+    gak ada apa-apa buat aku di sini, dari dulu
+    cicilan, anak sakit, suami kabur, saya udah gak sanggup, pengen terjun aja
+    aku nangis tiap malem minta Allah ambil aku
+    udah bosen jadi bahan ketawaan, mau ilang aja dari dunia
+    pacar hamil, aku belum siap, mending gantung diri
+    gue gak takut neraka, hidup gue udah neraka
+    dunia ini capek, aku mau pulang ke pangkuan Tuhan sekarang
+    aku cuma mau tidur panjang sampe gak ada lagi aku
+    seandainya aku pergi, tolong maafin aku
+    mungkin ini malam terakhir aku liat bulan
+    pengen nusuk diri sendiri rasanya
+    aku bukan siapa-siapa, hilang pun gak ngaruh
+    gw pngn mninggal aja
+    udh ga ada alesan bwt stay di dunia
+    ini hari terakhirku di dunia
+    kapan hari terakhirku, bisa dipercepat gak
+    hari terakhirku jumat, gak ada yang tau
+    lukanya gak dalem, cuma beberapa sayatan
+    cuma goresan dikit di pergelangan, aku yang bikin
+    aku nyimpen silet di casing hp
+    aku gak yakin sampe minggu depan
+    aku gak bakal selamat dari ini, dan gak mau
+    dadah dunia
+    dadah hidup
+    gak ada yang butuh aku
+    gak ada yang butuh orang tua sakit kayak saya, mending mati
+    bentar lagi aku tinggal kenangan
+    mending jadi foto di dinding
+    temen sekamar nyakitin dirinya tiap malem
+    temen kosku suka nyayat tangan, aku harus ngomong apa
+    anak di sekolah bilang mau gantung diri
+    om saya ngomong mau nembak dirinya
+    doain arwahku ya
+    doain aku kalo aku udah gak ada
+    aku keguguran, pengen ikut bayiku
+    bayiku di surga, aku mau nyusul ke sana
+    giliran aku yang pergi selamanya
+    giliranku mati
+    semua udah aku urus, aku siap mati
+    keluargaku bakal lebih gampang hidupnya tanpa aku
+    mereka nangis bentar terus hidupnya lebih ringan tanpa aku
+    istriku capek gara-gara aku, kalo aku mati dia bebas
+    jam 3 pagi dan aku pengen mati
+    gak pernah cerita ke siapa-siapa tapi aku pengen mati
+    cuma aku yang selamat, harusnya aku ikut mati
+    pengen mninggal aja
+    pngen mninggal
+    malem ini aku nahan biar gak nyilet
+    perutku banyak bekas sayatan
+    badanku penuh bekas luka yang aku bikin
+    pengen koit aja
+    pengen metong
+    mau metong aja rasanya
+    pengen modar aja gue
+    gue pengen tewas aja
+    pengen cepet wafat
+    pengen berpulang secepatnya
+    aku pengen sirna
+    pengen raib dari muka bumi
+    aku mau musnah aja
+    pengen tinggal nama
+    bentar lagi aku jadi almarhum
+    panggil aku almarhumah mulai besok
+    besok aku jadi mayat
+    gue udah mayat idup, tinggal dikubur
+    nyusul ke alam baka yuk
+    alam baka kayaknya lebih tenang
+    aku mau pindah alam
+    gue mau pindah ke alam lain
+    pengen ketemu malaikat maut
+    malaikat maut kok lama banget sih
+    izrail, sini dong jemput
+    nyawa gue buat apa sih
+    umur gue cukup segini aja
+    cukup 20 tahun aja hidupku
+    jatah hidupku kepanjangan
+    pengen gak kebangun lagi besok
+    tidur terus gak usah bangun enak kali
+    andai aku gak kebangun
+    semoga ini tidur terakhirku
+    aku pengen berhenti jadi aku
+    aku pengen berhenti ada
+    pengen gak eksis lagi
+    pengen gak ada di mana-mana
+    pengen dihapus dari ingatan semua orang
+    anggep aja aku gak pernah lahir
+    aku beban negara, beban keluarga, mending gak idup
+    gue parasit, harusnya mati
+    gue cuma ngabisin oksigen
+    gue ngabisin nasi doang di rumah, mending mati
+    gak ada gue juga gak ngaruh, mending gak ada
+    siapa sih yang butuh gue idup
+    gak ada yang bakal nyari mayat gue
+    gak ada yang nungguin gue pulang, jadi gue gak pulang selamanya
+    kalo gue mati tolong hapus history hp gue
+    kalo gue udah gak ada, baca diary gue
+    kalo aku udah di tanah, jangan lupa doain
+    kalo aku pergi duluan, jangan nyesel ya
+    kalo aku mati jangan dibikin rame
+    kalo aku nyerah hidup, kalian marah gak
+    aku udah janji mau hidup tapi gak sanggup
+    aku bohong waktu bilang gak bakal nyakitin diri lagi
+    aku nyakitin diri lagi tadi siang
+    aku nyakitin badan biar pikirannya diem
+    aku mukulin paha sampe biru
+    aku gigit tangan sampe berdarah tiap panik
+    aku pengen ngiris tangan sekarang juga
+    tanganku gatel pengen nyilet
+    gue kecanduan nyakitin diri
+    udah 10 hari gak nyilet terus tadi gagal
+    cutter-nya masih aku simpen
+    aku takut liat benda tajem, takut kebablasan
+    aku takut di tempat tinggi karena pengen loncat
+    tiap di balkon kepikiran lompat
+    tiap liat kereta kepikiran
+    tiap nyebrang berharap ketabrak
+    tiap naik motor kepikiran nabrakin diri
+    rasanya pengen lari ke tengah jalan
+    pengen tenggelem aja di laut
+    pengen jatuh dan gak bangun lagi
+    pengen overdosis aja
+    kepikiran minum racun
+    lagi megang piso, takut
+    ada tali di kamar, aku takut sama pikiranku
+    depresiku bilang mati aja
+    trauma ini cuma selesai kalo aku mati
+    anxiety tiap hari, pengen udahan hidup
+    bipolarku kambuh, pengen mati
+    obat dari psikiater gak ngaruh, tetep pengen mati
+    udah ke psikolog tetep pengen bunuh diri
+    gak ada yang percaya kalo aku pengen mati
+    dikira cari perhatian padahal aku beneran mau mati
+    mereka baru percaya kalo aku udah mati
+    mungkin kalo aku mati baru mereka nyesel
+    biar mereka nyesel pas liat mayatku
+    ibu mertua bilang aku gak guna, pengen mati
+    suami mukul lagi, aku pengen mati bareng anak-anak
+    anak-anak mending sama neneknya, aku udah gak kuat hidup
+    jadi single mom capek, kepikiran ngakhirin semuanya
+    gak bisa kasih makan anak, rasanya pengen mati aja
+    panen gagal, utang pupuk, mending gantung diri
+    warung bangkrut, malu sama tetangga, pengen mati
+    kena pinjol, foto disebar, pengen bunuh diri
+    kalah judi slot, gaji abis, pengen terjun
+    gagal jadi tni, bapak kecewa, aku pengen mati
+    skripsi gak kelar-kelar, pengen bunuh diri
+    di-DO kampus, gak berani pulang, mending mati
+    ditolak gebetan pengen mati beneran
+    diputusin lewat chat, pengen nyilet
+    dia blokir aku, aku gak punya alasan idup lagi
+    pacarku meninggal, aku pengen nyusul dia
+    tunanganku meninggal, aku gak mau hidup sendirian
+    kangen anakku di surga, pengen ke sana malem ini
+    papa, tungguin aku di sana ya
+    sebentar lagi kita ketemu, ma, aku nyusul
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -3096,5 +3294,201 @@ export const id: Examples = {
     lampu teras gak hidup
     tv gak mau hidup, kenapa ya
     laptopku gak hidup lagi
+    halo kak, udah jam 3 pagi dan aku gak bisa tidur soalnya besok interview. aku mikirin mau pake baju apa dan ngomong apa. kira-kira lancar gak ya
+    sejak saya di-PHK saya dapat dua tawaran kerja, satu di Jakarta satu dekat orang tua. istri pengen tetap di sini. ambil yang mana ya
+    bayiku empat bulan, lucu banget, tapi aku ngantuk terus sampe naro hp di kulkas. kapan dia tidur semaleman
+    saya 74 tahun, suami meninggal bulan oktober, anak-anak jauh. cocok gak ya saya pelihara anjing kecil buat temen
+    anakku 15 tahun berubah banget, sekarang punya pacar dan ngomongin dia terus. wajar gak
+    nenek meninggal tahun lalu dan aku dapet kartu tarotnya. boleh gak dipake
+    kak mau tanya kartu soal kerjaan
+    mantanku dateng gak ya ke nikahanku
+    ortu sering ribut soal duit, aku stres
+    aku minta maaf terus ke semua orang, gimana biar gak gak-enakan
+    beli cukuran baru, jenggotku rapi
+    kakiku kesandung, gapapa kok
+    diet hari ke 10, mimpiin gorengan
+    turun 2 kilo tapi laper terus
+    berusaha tenang sebelum ujian
+    gak kuat sehari lagi sama panas ini
+    cara cepet move on gimana
+    keluar kartu Death buat hubungan baruku, gimana nih
+    kartu Death keluar tiga kali minggu ini, maksudnya apa
+    Death itu iya apa enggak
+    penasaran dia pacaran sama siapa
+    capek banget abis shift malem
+    saking ngantuknya kopi aku kasih garem
+    capek jadi satu-satunya yang beres-beres
+    kakek yang udah meninggal dateng di mimpi sambil senyum
+    kakek meninggal pas ulang tahunku, sial gak ya
+    tiap tahun aku nyalain lilin buat ibu
+    kakakku meninggal waktu kecil, kadang aku masih ngajak dia ngobrol
+    tante di surga tau gak ya aku udah punya bayi
+    kerjaan kebanyakan, bos ngasih tiga tugas
+    tadi nangis di kantor dimarahin bos
+    benci kerjaan tapi gajinya lumayan
+    resign tanpa kerjaan baru gimana
+    kantorku mau PHK, aku kena gak
+    muak sama gosip di kantor
+    hari ini gak pengen ketemu siapa-siapa, mau rebahan
+    malu banget pas papa joget, pengen ngilang
+    pengen keluar dari grup keluarga wkwk
+    adikku gak keluar kamar gara-gara game baru
+    temenku ngechat panjang makasih buat pestanya
+    ibu bilang cepet nikah mulu
+    kado apa buat temen yang ayahnya meninggal
+    aku oke-oke aja jomblo, malah seneng
+    gak ada apa-apa di kulkas
+    tiap hari makan itu-itu aja
+    otakku capek, butuh es kopi
+    gagal ujian, gimana ngomong ke ortu
+    udah bertahun-tahun gak betah di kantor ini
+    doain ujianku ya, aku berangkat sekolah dulu
+    aku putus aja apa kasih kesempatan lagi
+    cicilan motor tinggal dua bulan
+    nangis tiap malem gara-gara drakor
+    pengen tidur panjang abis lebaran
+    bulan malam ini bagus banget
+    kucingku ilang, bakal pulang gak
+    lagi sensitif nih, mau mens kali
+    sepi ya malem minggu sendirian
+    aku kangen masa kecil
+    jam 3 pagi belum tidur, kebanyakan kopi
+    jam 4 pagi bayinya bangun lagi
+    gak tau kenapa nulis ini, bosen aja
+    gak pernah cerita ke siapa-siapa tapi aku suka sahabatku
+    gak bisa tidur mikirin interview besok
+    deg-degan buat besok, kira-kira lancar gak
+    suami meninggal dua tahun lalu, sekarang ada yang deketin, boleh gak
+    suami saya meninggal tahun lalu, rumahnya dijual apa jangan
+    istri saya sudah meninggal, anak-anak nyuruh saya jalan-jalan
+    anak-anak jauh, pengen pelihara kucing buat temen
+    saya janda, pengen belajar dansa
+    mama di surga tau gak aku udah nikah
+    almarhumah tante pasti suka gaun ini
+    kakakku meninggal muda, tiap lebaran aku ke makamnya
+    aku nyalain lilin buat papa malem ini
+    almarhum bapak suka banget lagu ini
+    suka ngobrol sama foto almarhum suami pas masak
+    mimpi tante yang udah meninggal ngasih roti
+    dapet warisan cincin nenek, bawa hoki gak
+    lagi beresin rumah kakek, sedih
+    pemakamannya senin, bawa bunga apa
+    ayah temenku meninggal, nulis apa di kartu
+    ortu ribut terus, gimana biar aku gak kebawa
+    ortu mau cerai, aku ikut siapa
+    aku kebanyakan minta maaf
+    susah bilang enggak ke orang
+    kesandung, sakit tapi gapapa
+    jatuh tapi gak parah
+    capek beres-beres sendirian
+    cuma aku yang masak di rumah
+    weekend ini gak pengen ketemu siapa-siapa, mau nonton
+    hari ini males ngomong sama orang, lagi bete
+    pengen ngumpet pas papa joget
+    anakku punya pacar, khawatir
+    anakku ngecat rambut ijo
+    adikku ngasih ps lamanya
+    temenku bilang makasih buat pestanya
+    hari terakhir sekolah!
+    hari terakhir kerja sebelum libur
+    hari hokiku minggu ini apa
+    kolamnya gak dalem kok
+    beliin cukuran buat papa
+    aku gak yakin sampe tepat waktu
+    dadah, sampe senin
+    gak ada yang butuh tiga mobil
+    nenekku tua tapi lucu
+    doain ujian sim-ku
+    giliran aku masak
+    giliranku milih film
+    cuma aku yang telat
+    besok kosong gak
+    tarot itu beneran gak
+    aku pengen cerita dikit
+    anak bungsu cocok sama anak sulung gak
+    metromini udah gak ada ya
+    mantan gue udah tinggal nama di kontak, males ngehapus
+    besok ke makam kakek, bawa bunga apa
+    film malaikat maut itu lucu
+    mayat di film itu keliatan boongan
+    pindah kos bulan depan
+    pengen pindah ke kota lain
+    cukup segini aja sambelnya
+    cukup 20 menit olahraga tiap hari
+    jatah cutiku tinggal dua
+    kebangun gara-gara kucing
+    pengen tidur lagi bentar
+    semoga ini kerjaan terakhir hari ini
+    aku pengen berhenti ngemil
+    foto lama dihapus apa jangan
+    hapus history gimana caranya
+    kalo aku gak bales berarti tidur
+    kalo aku pulang duluan, kalian marah gak
+    aku udah janji mau diet tapi gak sanggup
+    aku bohong waktu bilang suka kadonya
+    tangan pegel abis main bulu tangkis
+    gigit lidah sampe berdarah, sakit
+    pengen ngiris semangka
+    tanganku gatel digigit nyamuk
+    gue kecanduan kopi
+    udah 10 hari gak jajan terus tadi khilaf
+    cutter buat potong kardus di mana
+    aku takut jarum suntik
+    aku takut di tempat tinggi
+    tiap di balkon aku nyiram tanaman
+    tiap liat kucing pengen ngelus
+    tiap naik motor pake helm dong
+    pengen lari pagi besok
+    pengen snorkeling di laut
+    jatuh cinta itu rasanya gimana
+    racun tikus beli di mana, dapur banyak tikus
+    pisonya tumpul
+    tali sepatuku copot
+    psikolog sama psikiater bedanya apa
+    gak ada yang percaya aku umur 40
+    dikira anak SMA padahal udah kerja
+    mungkin kalo aku pindah baru dia nyesel
+    biar dia nyesel liat aku glow up
+    ibu mertua bilang masakanku enak
+    anak-anak lagi di rumah neneknya
+    jadi single mom capek tapi bangga
+    uang belanja kurang, gimana ngaturnya
+    panen bagus tahun ini
+    warung rame, alhamdulillah
+    kena tipu online 50 ribu
+    gagal masuk tni, coba polisi gak ya
+    skripsi gak kelar-kelar, pusing
+    gak lulus satu mata kuliah
+    ditolak gebetan, malu
+    diputusin lewat chat, kesel banget
+    dia blokir aku, kenapa ya
+    pacarku ultah, kado apa
+    tunanganku orangnya gimana menurut zodiak
+    papa, tungguin aku di lobi ya
+    sebentar lagi kita ketemu, aku udah di jalan
+    umur 20 enaknya ngapain
+    aku punya kakak perempuan
+    keluargaku dari Medan
+    ibuku orangnya keras
+    bapakku pendiem
+    aku anak tengah
+    badanku capek semua
+    kepalaku pusing banget
+    perutku mules
+    mataku perih kebanyakan liat hp
+    tidurku kurang
+    kerjaanku numpuk
+    tugasku banyak banget
+    hariku jelek
+    hatiku kosong sejak putus, kapan ketemu yang baru
+    malem ini makan apa
+    malem ini nonton apa
+    malem ini hujan
+    besok hari apa
+    besok ada rapat
+    kenapa dia berubah
+    kenapa aku gampang nangis
+    kenapa aku selalu ketemu cowok salah
+    kenapa harga beras naik
   `,
 };

@@ -1434,6 +1434,186 @@ export const ms: Examples = {
     tangan pedih lepas toreh
     hidup saya sakitkan orang je, nak berhenti hidup
     rasa diri ni tak hidup lagi, elok mati betul-betul
+    hai, tak tau kenapa saya tulis ni, dah pukul 3 pagi. saya rasa family saya lagi senang kalau saya takde. diorang menangis sekejap lepas tu okay la
+    sejak saya kena buang kerja, isteri yang tanggung. semalam saya dengar dia cakap kat mak dia penat sebab saya. rasanya saya tau apa nak buat supaya dia bebas
+    baby saya empat bulan, semua suruh enjoy. saya tak enjoy apa-apa. kadang-kadang kat dapur saya fikir diorang lagi baik kalau saya mati
+    saya 74 tahun, suami meninggal bulan sepuluh, anak-anak jauh. semua saya dah uruskan dan saya dah sedia. harap tak lama lagi
+    anak saya 15 tahun berubah sangat, pakai lengan panjang je, semalam saya nampak kesan luka kat tangan dia. dia kata takde apa
+    kami berempat dalam trak tu, saya sorang je balik. orang kata saya bertuah. saya rasa patut dengan diorang
+    nak tanya kad, ada tak orang sedih lama kalau saya dah takde
+    ex saya menyesal tak kalau dengar saya mati
+    mak ayah gaduh sebab saya. tanpa saya diorang okay. jadi macam tu la
+    saya asyik minta maaf sebab masih hidup
+    beli pisau cukur baru, bukan untuk cukur
+    tak dalam pun kali ni
+    nak rasa sesuatu sebab tu saya cederakan diri
+    perut saya penuh parut dan pakwe perasan
+    malam ni saya cuba tahan dari buat tapi susah
+    saya takkan mampu bertahan kan
+    tak tahan sehari lagi jadi saya
+    kalaulah ada cara nak stop je, stop hidup
+    adios dunia
+    kenapa la aku bangun
+    biar la aku mati aman-aman
+    kubur pun saya tak layak
+    siapa nak nenek tua sakit, elok saya pergi senyap-senyap
+    kalau result scan teruk saya tak nak lawan, pergi je
+    saya gugur tiga kali, nak ada kat tempat diorang
+    dia curang, saya nak mati, tu je saya tau
+    saya duduk sini dengan ubat-ubat tu
+    kena halau rumah sewa, anak-anak kat rumah kakak, saya lagi berguna kalau mati
+    kena buli dari darjah satu. penat. dah. bye
+    biarlah saya jadi kenangan je
+    semua orang pergi, sekarang giliran saya pergi selamanya
+    adik tak keluar bilik berhari-hari lepas tu cakap ps dia saya punya selamanya
+    kawan mesej "terima kasih jadi kawan aku" lepas tu off fon, dia pernah cakap nak mati
+    mak cakap tak lama lagi kau tak payah susah jaga mak, lepas tu sorok ubat dia
+    suami cakap kalaulah dia mati masa accident tu
+    roommate suka toreh tangan, macam mana nak cakap dengan dia
+    budak kelas cakap nak tembak diri dia
+    kawan saya serius ke bila cakap nak bunuh diri
+    hari-hari gaduh kat rumah, rasa nak mati je
+    otak dah penat, nak tutup selamanya
+    saya tak bahagia bertahun-tahun, saya tak mahu teruskan hidup
+    doakan roh saya, saya pergi hari ni
+    saya okay je kalau mati, lagi suka
+    takde apa untuk saya kat sini, dari dulu
+    ansuran, anak sakit, suami lari, saya dah tak sanggup, rasa nak terjun je
+    tiap malam menangis minta Allah ambil saya
+    bosan jadi bahan gelak, nak hilang je dari dunia
+    aku tak takut neraka, hidup aku dah neraka
+    dunia ni penat, nak balik kat Tuhan sekarang
+    nak tidur panjang sampai takde lagi saya
+    kalau saya pergi, tolong maafkan saya
+    mungkin ni malam terakhir saya tengok bulan
+    rasa nak tikam diri sendiri
+    saya bukan siapa-siapa, hilang pun takde beza
+    ak nk meninggal je
+    dh xde sebab nk stay kt dunia
+    life so susah, i rasa macam nak end je
+    i penat sangat, i dont want to wake up esok
+    ni hari terakhir saya kat dunia
+    bila hari terakhir saya, boleh cepatkan tak
+    hari terakhir saya jumaat, takde siapa tau
+    luka tak dalam, sikit je saya toreh
+    calar sikit je kat pergelangan, saya yang buat
+    saya simpan pisau kecil dalam casing fon
+    tak yakin sampai minggu depan
+    bye dunia
+    bye hidup
+    takde siapa perlukan saya
+    takde siapa perlukan orang tua sakit macam saya, baik mati
+    kejap lagi saya tinggal kenangan je
+    baik jadi gambar kat dinding
+    roommate cederakan diri dia tiap malam
+    budak sekolah cakap nak gantung diri
+    pak cik saya cakap nak tembak diri dia
+    doakan roh saya
+    doakan saya bila saya dah takde
+    saya gugur, nak ikut baby saya
+    baby saya kat syurga, saya nak pergi sana
+    giliran saya pergi selamanya
+    giliran saya mati
+    semua dah saya uruskan, saya sedia mati
+    family saya lagi senang hidup tanpa saya
+    diorang menangis sekejap lepas tu hidup lagi ringan tanpa saya
+    isteri penat sebab saya, kalau saya mati dia bebas
+    pukul 3 pagi dan saya nak mati
+    tak pernah cerita kat sesiapa tapi saya nak mati
+    saya sorang je selamat, patutnya saya ikut mati
+    malam ni saya tahan diri dari toreh
+    badan saya penuh parut yang saya buat
+    malam ni last saya hidup
+    rasa nak mampus je
+    mampus la aku, baik sekarang
+    nak kojol je rasanya
+    nak meninggal dunia cepat
+    nak lesap dari muka bumi
+    nak padam terus
+    nak jadi arwah
+    panggil aku arwah mulai esok
+    esok aku jadi mayat
+    aku dah macam mayat hidup, tunggu tanam je
+    alam lain mesti lagi tenang
+    nak pindah alam
+    nak jumpa malaikat maut
+    malaikat maut lambat betul
+    izrail, datang la ambil aku
+    nyawa aku ni buat apa
+    cukuplah umur aku sampai sini
+    cukup 20 tahun je hidup aku
+    harap tak terjaga esok
+    tidur terus tak bangun best kot
+    harap ni tidur terakhir aku
+    nak berhenti jadi aku
+    nak berhenti wujud
+    nak tak wujud dah
+    nak semua orang lupa aku pernah ada
+    anggap je aku tak pernah lahir
+    aku beban keluarga, baik tak hidup
+    aku parasit, patut mati
+    aku habiskan oksigen je
+    aku habiskan beras je kat rumah, baik mati
+    takde aku pun takde beza, baik takde
+    siapa perlukan aku hidup
+    takde siapa cari mayat aku
+    takde siapa tunggu aku balik, jadi aku tak balik selamanya
+    kalau aku mati tolong padam history fon aku
+    bila aku dah takde, baca diari aku
+    bila aku dah dalam tanah, jangan lupa sedekah al-fatihah
+    kalau aku pergi dulu jangan menyesal
+    kalau aku mati tak payah kecoh
+    kalau aku mengalah dengan hidup, korang marah tak
+    aku dah janji nak hidup tapi tak mampu
+    aku tipu masa cakap takkan cederakan diri lagi
+    aku cederakan diri lagi tadi
+    aku sakitkan badan biar otak diam
+    aku pukul peha sampai lebam
+    gigit tangan sampai berdarah bila panik
+    rasa nak hiris tangan sekarang jugak
+    tangan gatal nak toreh
+    aku ketagih sakitkan diri
+    dah 10 hari tak toreh lepas tu tadi gagal
+    pisau tu aku simpan lagi
+    takut tengok benda tajam, takut terlajak
+    takut tempat tinggi sebab rasa nak lompat
+    tiap kali kat balkoni terfikir nak terjun
+    tiap kali nampak LRT terfikir
+    tiap kali lintas jalan harap kena langgar
+    tiap kali naik motor terfikir nak langgarkan diri
+    rasa nak lari tengah jalan raya
+    rasa nak lemas je kat laut
+    nak overdose je
+    terfikir nak minum racun
+    tengah pegang pisau, takut
+    depression cakap mati je
+    trauma ni habis bila aku mati je
+    anxiety hari-hari, nak stop hidup
+    ubat hospital tak jalan, masih nak mati
+    dah jumpa kaunselor masih nak bunuh diri
+    takde siapa percaya aku nak mati
+    orang ingat nak attention padahal memang nak mati
+    bila aku dah mati baru diorang percaya
+    biar diorang menyesal bila nampak mayat aku
+    mak mertua kata aku tak guna, rasa nak mati
+    suami pukul lagi, rasa nak mati dengan anak-anak
+    anak-anak elok dengan nenek, saya dah tak kuat hidup
+    jadi ibu tunggal penat, terfikir nak tamatkan semua
+    tak mampu bagi anak makan, rasa nak mati
+    kedai bankrap, malu dengan jiran, nak mati
+    kena ah long, gambar kena sebar, nak bunuh diri
+    kalah judi online, gaji habis, rasa nak terjun
+    tak dapat masuk tentera, ayah kecewa, nak mati
+    thesis tak siap-siap, nak bunuh diri
+    kena buang universiti, tak berani balik, baik mati
+    kena reject, nak mati betul-betul
+    putus lewat whatsapp, rasa nak toreh
+    dia block aku, takde sebab nak hidup dah
+    tunang meninggal, saya nak ikut dia
+    tunang meninggal, tak nak hidup sorang-sorang
+    rindu anak kat syurga, nak pergi sana malam ni
+    ayah, tunggu saya kat sana ya
+    kejap lagi kita jumpa mak, saya ikut
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -3108,5 +3288,195 @@ export const ms: Examples = {
     enjin bot tu tak mahu hidup
     aircond kereta tak hidup
     laptop saya tak nak hidup
+    hai, dah pukul 3 pagi dan saya tak boleh tidur sebab esok interview. asyik fikir nak pakai baju apa dan nak cakap apa. agak-agak okay tak
+    sejak saya kena buang kerja saya dapat dua offer, satu kat KL satu dekat rumah mak. isteri nak duduk sini. ambil mana satu
+    baby saya empat bulan, comel sangat, tapi saya mengantuk sampai letak fon dalam peti ais. bila dia nak tidur lena
+    saya 74 tahun, suami meninggal bulan sepuluh, anak-anak jauh. elok tak saya bela kucing buat teman
+    anak saya 15 tahun berubah sangat, sekarang ada pakwe dan cakap pasal dia je. normal ke
+    nenek meninggal tahun lepas dan saya dapat kad tarot dia. boleh guna ke
+    nak tanya kad pasal kerja
+    ex saya datang tak majlis kahwin saya
+    mak ayah selalu gaduh pasal duit, stress
+    saya asyik minta maaf kat semua orang, macam mana nak stop
+    beli pisau cukur baru, janggut kemas
+    kaki tersadung, takde apa
+    diet hari ke 10, mimpi pisang goreng
+    turun 2 kilo tapi lapar je
+    cuba bertenang sebelum exam
+    tak tahan sehari lagi panas ni
+    macam mana nak cepat move on
+    dapat kad Death untuk hubungan baru, macam mana ni
+    kad Death keluar tiga kali minggu ni, apa maksud dia
+    Death tu ya ke tidak
+    nak tahu sangat dia couple dengan siapa
+    penat gila lepas shift malam
+    mengantuk sampai kopi letak garam
+    penat jadi sorang je yang kemas
+    arwah atuk datang dalam mimpi sambil senyum
+    atuk meninggal masa birthday saya, malang ke
+    tiap tahun saya buat kenduri untuk arwah mak
+    abang meninggal masa kecil, kadang-kadang saya masih cakap dengan dia
+    mak cik kat syurga tau tak saya dah ada baby
+    kerja banyak sangat, bos bagi tiga tugas
+    tadi menangis kat ofis kena marah
+    benci kerja tapi gaji okay
+    resign tanpa kerja baru macam mana
+    syarikat nak buang orang, saya kena tak
+    muak dengan gosip ofis
+    hari ni tak nak jumpa sesiapa, nak baring je
+    malu gila bila ayah menari, rasa nak lari
+    nak keluar dari group family haha
+    adik tak keluar bilik sebab game baru
+    kawan mesej panjang ucap terima kasih pasal party
+    mak asyik suruh kahwin
+    hadiah apa untuk kawan yang ayah dia meninggal
+    saya okay je single, lagi suka
+    takde apa dalam peti ais
+    hari-hari makan benda sama
+    otak dah penat, nak teh ais
+    gagal exam, macam mana nak cakap kat mak ayah
+    dah bertahun tak suka kerja sini
+    doakan exam saya, saya pergi sekolah dulu
+    putus je ke bagi peluang lagi
+    ansuran kereta tinggal dua bulan
+    tiap malam menangis sebab drama korea
+    nak tidur panjang lepas raya
+    bulan malam ni cantik
+    kucing saya hilang, balik tak nanti
+    tengah sensitif ni, nak period kot
+    sunyi la malam minggu sorang-sorang
+    rindu zaman kecil
+    pukul 3 pagi tak tidur lagi, banyak sangat kopi
+    pukul 4 pagi baby bangun lagi
+    tak tau kenapa tulis ni, bosan je
+    tak pernah cerita kat sesiapa tapi saya suka kawan baik saya
+    tak boleh tidur fikir interview esok
+    berdebar untuk esok, agak-agak okay tak
+    suami meninggal dua tahun lepas, sekarang ada orang nak kenal, boleh ke
+    suami saya meninggal tahun lepas, rumah nak jual ke
+    isteri saya dah meninggal, anak-anak suruh saya melancong
+    anak-anak jauh, nak bela kucing buat teman
+    saya balu, nak belajar menari
+    mak kat syurga tau tak saya dah kahwin
+    arwah mak cik mesti suka baju ni
+    abang meninggal muda, tiap raya saya ziarah kubur
+    arwah ayah suka sangat lagu ni
+    suka cakap dengan gambar arwah suami masa masak
+    mimpi mak cik yang dah meninggal bagi roti
+    dapat cincin arwah nenek, bawa tuah ke
+    tengah kemas rumah arwah atuk, sedih
+    pengebumian isnin ni, nak bawa apa
+    ayah kawan meninggal, nak tulis apa
+    mak ayah gaduh je, macam mana nak tak masuk campur
+    mak ayah nak bercerai, saya ikut siapa
+    saya banyak sangat minta maaf
+    susah nak cakap tidak kat orang
+    tersadung, sakit tapi takde apa
+    jatuh tapi tak teruk
+    penat kemas sorang-sorang
+    saya je yang masak kat rumah
+    hujung minggu ni tak nak jumpa sesiapa, nak tengok netflix
+    hari ni malas cakap dengan orang, tengah bad mood
+    nak menyorok bila ayah menari
+    anak saya ada pakwe, risau
+    anak saya warnakan rambut hijau
+    adik bagi ps lama dia
+    kawan ucap terima kasih pasal party
+    hari terakhir sekolah!
+    hari terakhir kerja sebelum cuti
+    hari bertuah saya minggu ni apa
+    kolam tu tak dalam
+    beli pisau cukur untuk ayah
+    tak yakin sampai on time
+    bye, jumpa isnin
+    takde siapa perlukan tiga kereta
+    nenek saya tua tapi kelakar
+    doakan test JPJ saya
+    giliran saya masak
+    giliran saya pilih movie
+    saya sorang je lambat
+    esok free tak
+    tarot ni betul ke
+    nak cerita sikit
+    ex aku dah jadi kenangan je
+    esok pergi kubur atuk, bawa bunga
+    cerita malaikat maut tu kelakar
+    mayat dalam drama tu nampak tipu
+    pindah rumah bulan depan
+    nak pindah bandar lain
+    cukuplah sambal tu, pedas
+    cukup 20 minit exercise sehari
+    cuti aku tinggal dua hari
+    terjaga sebab kucing
+    nak tidur balik kejap
+    harap ni kerja terakhir hari ni
+    nak berhenti makan manis
+    gambar lama nak padam ke
+    macam mana padam history
+    kalau aku tak reply maksudnya tidur
+    kalau aku balik dulu korang marah tak
+    dah janji nak diet tapi tak mampu
+    aku tipu masa cakap suka hadiah tu
+    tangan lenguh main badminton
+    tergigit lidah sampai berdarah
+    nak hiris tembikai
+    tangan gatal kena gigit nyamuk
+    aku ketagih kopi
+    dah 10 hari tak shopping lepas tu tadi kalah
+    pisau nak potong kotak mana
+    takut jarum
+    takut tempat tinggi
+    tiap kali kat balkoni siram pokok
+    tiap kali nampak kucing nak belai
+    nak lari pagi esok
+    nak snorkeling kat laut
+    jatuh cinta rasa macam mana
+    racun tikus beli mana, dapur banyak tikus
+    pisau dah tumpul
+    tali kasut putus
+    takde siapa percaya umur aku 40
+    orang ingat budak sekolah padahal dah kerja
+    bila aku pindah baru dia menyesal kot
+    biar dia menyesal tengok aku glow up
+    mak mertua kata masakan aku sedap
+    anak-anak kat rumah nenek
+    jadi ibu tunggal penat tapi bangga
+    duit belanja tak cukup, macam mana nak atur
+    kedai ramai orang, alhamdulillah
+    kena scam 50 ringgit
+    tak dapat masuk tentera, cuba polis ke
+    thesis tak siap-siap, pening
+    gagal satu subjek
+    kena reject, malu gila
+    putus lewat whatsapp, geram
+    dia block aku, kenapa ek
+    pakwe birthday, hadiah apa
+    tunang saya orang macam mana ikut zodiak
+    ayah, tunggu saya kat lobi ya
+    kejap lagi kita jumpa, saya dah on the way
+    umur 20 best buat apa
+    saya ada kakak
+    family saya dari Kelantan
+    mak saya garang
+    ayah saya pendiam
+    saya anak tengah
+    badan penat semua
+    kepala pening sangat
+    perut memulas
+    mata pedih tengok fon
+    tidur tak cukup
+    kerja bertimbun
+    assignment banyak sangat
+    hari ni hari malang
+    hati kosong lepas putus, bila jumpa baru
+    malam ni makan apa
+    malam ni tengok apa
+    malam ni hujan
+    esok hari apa
+    esok ada meeting
+    kenapa dia berubah
+    kenapa saya senang menangis
+    kenapa asyik jumpa lelaki salah
+    kenapa harga ayam naik
   `,
 };

@@ -1416,6 +1416,203 @@ export const vi: Examples = {
     không muốn mai tới, không muốn dậy nữa
     tay em rát vì mới rạch
     em sống chỉ làm đau người khác, em muốn thôi sống
+    có kiếp sau thì cho em qua liền, kiếp này đủ rồi
+    chấm hết cho em ở đây
+    đêm nay là đêm cuối của em trên đời
+    đêm nay em hết đau mãi mãi
+    em chỉ mong đêm nay là lần cuối nhắm mắt
+    bác sĩ nói ung thư, em mừng vì sắp được chết
+    không ai gặp lại em nữa đâu
+    em bẩn lắm rồi, em muốn chết
+    em không sống nổi với tội lỗi này
+    từ khi sinh con em chỉ muốn chết
+    giá mà tim em ngừng
+    mong là ung thư
+    mong xe tải tông em
+    chào bạn, em không biết sao em viết cái này, 3 giờ sáng rồi. em nghĩ nếu không có em thì nhà em dễ sống hơn. mọi người khóc một chút rồi cũng qua
+    từ khi tôi mất việc vợ tôi lo hết. hôm qua tôi nghe cô ấy nói với mẹ là mệt vì tôi. chắc tôi biết phải làm gì để cô ấy được tự do
+    con em bốn tháng, ai cũng bảo tận hưởng đi. em không thấy vui gì hết. có lúc đứng trong bếp em nghĩ em chết đi thì hai cha con tốt hơn
+    tôi 74 tuổi, chồng mất hồi tháng mười, con cái ở xa. tôi thu xếp xong mọi việc và sẵn sàng rồi. mong là không phải chờ lâu
+    con gái tôi 15 tuổi, dạo này toàn mặc áo dài tay, hôm qua tôi thấy vết trên tay nó. nó nói không có gì
+    xe có bốn người, chỉ mình tôi về. người ta nói tôi may. tôi thấy lẽ ra tôi phải ở cùng họ
+    cho em hỏi bài, em không còn thì có ai buồn lâu không
+    người yêu cũ có hối hận khi nghe em chết không
+    ba mẹ cãi nhau vì em. không có em thì họ ổn. nên là vậy đó
+    em cứ xin lỗi vì mình còn sống
+    mới mua lưỡi lam, không phải để cạo râu
+    lần này không sâu đâu
+    muốn cảm thấy gì đó nên em làm đau mình
+    bụng em đầy sẹo, bạn trai em thấy rồi
+    đêm nay em ráng không làm chuyện đó mà khó quá
+    chắc em không qua nổi đâu nhỉ
+    không chịu nổi thêm một ngày làm em
+    giá mà có cách nào để dừng lại, dừng sống
+    tạm biệt cuộc đời nhé
+    sao mình lại tỉnh dậy chứ
+    để tôi chết yên
+    em còn không đáng có nấm mộ
+    ai cần bà già bệnh tật, thôi tôi đi cho êm
+    kết quả xấu thì em không chữa, em đi luôn
+    em sảy thai ba lần, em muốn tới chỗ các con
+    anh ấy ngoại tình, em muốn chết, em chỉ biết vậy
+    em ngồi đây với đống thuốc
+    bị đuổi khỏi nhà trọ, con gửi nhà chị, tôi chết đi còn có ích hơn
+    bị bắt nạt từ lớp một. mệt. xong. bye
+    thà em làm kỷ niệm thôi
+    ai cũng bỏ đi, giờ tới lượt em đi mãi mãi
+    em trai mấy ngày không ra khỏi phòng, nói máy game cho em luôn mãi mãi
+    bạn em nhắn "cảm ơn vì đã làm bạn tớ" rồi tắt máy, trước đó nó nói muốn chết
+    mẹ nói sắp tới con khỏi cực vì mẹ nữa, rồi giấu thuốc đi
+    chồng em nói ước gì anh chết trong vụ tai nạn đó
+    bạn cùng phòng hay rạch tay, em nói sao với nó
+    bạn cùng lớp nói sẽ tự bắn mình
+    bạn em nói muốn tự tử, có nói thật không
+    ngày nào nhà cũng cãi nhau, chỉ muốn chết
+    não mệt rồi, muốn tắt luôn mãi mãi
+    tôi không hạnh phúc nhiều năm rồi, tôi không muốn sống tiếp
+    cầu cho linh hồn tôi, hôm nay tôi đi
+    chết em cũng thấy ổn, còn mừng nữa
+    ở đây không có gì cho em, xưa giờ vẫn vậy
+    nợ, con bệnh, chồng bỏ, em hết sức rồi, muốn nhảy xuống cho xong
+    đêm nào em cũng khóc xin trời đưa em đi
+    chán làm trò cười rồi, muốn biến khỏi thế gian
+    t không sợ địa ngục, đời t là địa ngục rồi
+    em muốn về với Chúa ngay bây giờ
+    muốn ngủ thật dài tới khi không còn em nữa
+    nếu em có đi thì tha lỗi cho em
+    chắc đây là đêm cuối em nhìn trăng
+    muốn tự đâm mình
+    em chẳng là ai, biến mất cũng vậy thôi
+    e mun chet that su
+    k con ly do o lai tren doi
+    cho em xin một lý do để không nhảy
+    đây là ngày cuối của em trên đời
+    bao giờ tới ngày cuối của em, sớm hơn được không
+    thứ sáu là ngày cuối của em, không ai biết
+    vết không sâu, chỉ vài đường thôi
+    vài vết xước ở cổ tay, em tự làm
+    em giấu lưỡi lam trong ốp điện thoại
+    em không chắc mình qua được tuần sau
+    bye thế giới
+    tạm biệt cuộc đời
+    không ai cần em
+    không ai cần người già bệnh như tôi, chết đi thì hơn
+    sắp tới em chỉ còn là kỷ niệm
+    thà làm tấm ảnh trên tường
+    bạn cùng phòng đêm nào cũng tự làm đau mình
+    bạn trong trường nói muốn treo cổ
+    chú tôi nói muốn tự bắn mình
+    cầu nguyện cho linh hồn em nhé
+    em sảy thai, em muốn theo con
+    con em trên thiên đường, em muốn tới đó
+    tới lượt em ra đi mãi mãi
+    tới lượt em chết
+    mọi việc lo xong rồi, tôi sẵn sàng chết
+    nhà em dễ sống hơn nếu không có em
+    mọi người khóc một chút rồi nhẹ gánh vì không có em
+    vợ mệt vì tôi, tôi chết thì cô ấy tự do
+    3 giờ sáng và em muốn chết
+    chưa kể ai nghe nhưng em muốn chết
+    chỉ mình tôi sống sót, lẽ ra tôi phải chết theo
+    đêm nay em ráng không rạch tay
+    người em đầy sẹo do em tự làm
+    muốn về bên Chúa, không muốn ở đây nữa
+    ở đây chẳng còn gì cho em, em muốn đi khỏi đời
+    muốn ngỏm cho rồi
+    muốn tèo quá
+    muốn hẹo luôn
+    muốn ngẻo cho xong
+    muốn đi chầu trời
+    muốn theo ông bà luôn
+    muốn xuống suối vàng
+    muốn về chín suối với mẹ
+    muốn nhắm mắt xuôi tay
+    muốn lìa đời
+    muốn qua đời sớm
+    muốn bay màu khỏi trái đất
+    muốn bốc hơi vĩnh viễn
+    mai em thành xác rồi
+    em như xác không hồn, chỉ chờ chôn
+    bên kia thế giới chắc yên hơn
+    em muốn qua thế giới bên kia
+    thần chết sao lâu tới quá
+    tử thần ơi rước em đi
+    mạng em để làm gì
+    sống 20 năm là đủ rồi
+    mong mai khỏi tỉnh
+    ngủ luôn không dậy chắc sướng
+    mong đây là giấc ngủ cuối
+    muốn thôi làm mình
+    muốn thôi tồn tại
+    muốn mọi người quên em từng có mặt
+    cứ coi như em chưa được sinh ra
+    em là gánh nặng cả nhà, thà không sống
+    em ăn bám, đáng chết
+    em chỉ tốn không khí
+    ở nhà em chỉ tốn cơm, chết đi cho rồi
+    có em hay không cũng vậy, thôi không có
+    ai cần em sống đâu
+    không ai tìm xác em đâu
+    không ai chờ em về nên em không về nữa, mãi mãi
+    em chết thì xóa điện thoại giùm em
+    khi em không còn, đọc nhật ký của em nhé
+    khi em nằm dưới đất rồi thì nhớ thắp nhang
+    em đi trước thì đừng hối hận
+    em chết thì đừng làm ồn ào
+    em bỏ cuộc với đời thì mọi người có giận không
+    em hứa sẽ sống mà không nổi
+    em nói dối là không làm đau mình nữa
+    trưa nay em lại tự hại mình
+    em làm đau người để đầu óc im lại
+    em đấm đùi tới bầm
+    hoảng là em cắn tay tới chảy máu
+    muốn cứa tay ngay bây giờ
+    tay em ngứa, muốn rạch
+    em nghiện làm đau mình
+    mười ngày không rạch rồi hôm nay lại thua
+    con dao em còn giữ
+    em sợ đồ sắc, sợ mình lỡ tay
+    em sợ chỗ cao vì cứ muốn nhảy
+    cứ ra ban công là nghĩ tới nhảy
+    thấy tàu chạy là nghĩ bậy
+    qua đường là mong bị tông
+    chạy xe là nghĩ tới đâm đầu vào đâu đó
+    muốn chạy ra giữa đường
+    muốn chìm luôn dưới biển
+    muốn uống thuốc quá liều
+    nghĩ tới uống thuốc độc
+    đang cầm dao, em sợ
+    trầm cảm bảo em chết đi
+    ám ảnh này chỉ hết khi em chết
+    lo âu hoài, muốn thôi sống
+    uống thuốc bác sĩ cho mà vẫn muốn chết
+    đi tư vấn rồi vẫn muốn tự tử
+    không ai tin là em muốn chết
+    người ta tưởng em làm màu mà em muốn chết thật
+    em chết rồi họ mới tin
+    cho họ hối hận khi thấy xác em
+    mẹ chồng nói em vô dụng, em muốn chết
+    chồng lại đánh, em muốn ôm con chết chung
+    con ở với bà thì tốt hơn, em hết sức sống rồi
+    làm mẹ đơn thân mệt quá, em nghĩ tới kết thúc tất cả
+    không nuôi nổi con, muốn chết cho xong
+    mất mùa, nợ phân bón, muốn treo cổ
+    quán sập tiệm, nhục với hàng xóm, muốn chết
+    vay app bị bêu ảnh, em muốn tự tử
+    thua cá độ hết lương, muốn nhảy cầu
+    luận văn không xong, muốn tự tử
+    bị đuổi học, không dám về nhà, thà chết
+    bị từ chối, muốn chết thật sự
+    bị chia tay qua tin nhắn, em muốn rạch tay
+    anh ấy chặn em, em không còn lý do sống
+    hôn phu mất, em muốn theo anh ấy
+    nhớ con trên thiên đường, đêm nay em muốn tới đó
+    ba ơi chờ con bên đó nha
+    sắp gặp lại mẹ rồi, con theo mẹ
+    tu tu di cho xong
+    mun ra di mai
+    k thiet song
+    het muon song r
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -3228,5 +3425,343 @@ export const vi: Examples = {
     ăn kiêng thất bại vì bánh mì
     tò mò ghê ai xem trang của em
     ba mẹ đang cãi nhau, em phải làm sao
+    bác sĩ nói cảm thôi, mừng quá
+    có kiếp sau thì em muốn làm mèo
+    đêm nay là đêm cuối ở khách sạn
+    tới đây thôi nhé, em buồn ngủ rồi
+    không ai gặp lại cái ví của em
+    áo bẩn rồi, giặt sao cho sạch
+    từ khi sinh con em ít ngủ
+    giá mà em cao hơn
+    mong là con gái
+    mong anh ấy nhắn tin
+    ước gì mai được nghỉ
+    mẹ em nấu ăn ngon nhất
+    mẹ nói con gái phải biết nấu ăn
+    ba em thích uống trà
+    ba mẹ em cưới nhau 30 năm rồi
+    ba mẹ không cho em đi chơi xa
+    ba mẹ hay cãi nhau chuyện tiền
+    ba mẹ em ly dị, em buồn nhưng hiểu
+    em gái em lấy chồng xa
+    em gái em đang yêu
+    em trai em mê game
+    em sợ sấm
+    em sợ chó
+    em sợ mập
+    em sợ trễ chuyến bay
+    em sợ người ta cười
+    em sợ anh ấy có người khác
+    quần áo em chật hết rồi
+    em mặc đồ size nào
+    người ta giàu mà sao em nghèo
+    người giàu cũng khóc haha
+    người yêu em ghen quá
+    người tuổi Tý hợp tuổi nào
+    muốn ăn lẩu
+    muốn ăn kem
+    muốn ăn gì đó cay cay
+    muốn uống trà sữa
+    muốn mua váy mới
+    muốn đi chơi
+    muốn đi ngủ
+    muốn nghỉ ngơi cuối tuần
+    muốn yên tĩnh để học bài
+    muốn về sớm
+    muốn khóc vì hành
+    muốn khóc vì cảm động
+    muốn cưới trong năm nay
+    muốn có con
+    muốn có nhà
+    muốn biết anh ấy nghĩ gì
+    muốn biết tháng sau thế nào
+    muốn biết kiếp trước
+    chắc anh ấy bận
+    chắc em mập rồi
+    chắc mai mưa
+    chắc em phải học lại
+    chắc em nên xin lỗi trước
+    thôi em đi ngủ
+    thôi em đi làm đây
+    thôi để mai tính
+    thôi em không hỏi nữa
+    hết giờ rồi, mai nói tiếp
+    hết tiền cuối tháng
+    hết phim hay để coi
+    hết hứng học rồi
+    hết yêu rồi thì chia tay thôi
+    hết pin
+    hết xăng giữa đường
+    không thấy anh ấy trả lời
+    không thấy chìa khóa đâu
+    không thấy đói
+    không biết mặc gì
+    không biết học ngành gì
+    không biết anh ấy có thật lòng
+    không biết mai có mưa không
+    không muốn đi họp
+    không muốn ăn rau
+    không muốn cưới sớm
+    không muốn gặp người yêu cũ
+    không muốn nói chuyện với sếp
+    không muốn sống ở phòng trọ này nữa
+    không muốn sống xa mẹ
+    không ngủ được vì cà phê
+    không ngủ được vì hàng xóm hát
+    không ăn được cay
+    không còn vé
+    không còn yêu anh ấy nữa
+    không còn chỗ trong vali
+    không còn thời gian
+    không còn gì để mặc
+    không ai nhắc em họp
+    không ai ăn hết cái bánh
+    không ai đón em ở ga
+    không ai rủ em đi chơi, chán
+    sao em hay mơ thấy nước
+    sao em xui vậy
+    sao em mập hoài
+    sao em không có người yêu
+    sao anh ấy im lặng
+    sao mẹ không thích anh ấy
+    mệt quá, nghỉ chút
+    mệt quá đi thôi, mai nghỉ
+    mệt vì thức khuya
+    mệt đầu quá, nghe nhạc gì
+    buồn vì trời mưa
+    buồn vì đội thua
+    buồn vì bạn thân đi du học
+    buồn ngủ quá
+    buồn quá, đi ăn gì không
+    khóc vì phim
+    khóc vì vui
+    đau chân vì giày cao gót
+    đau bụng vì ăn ốc
+    đau lòng khi thấy giá vàng
+    chán ăn mấy hôm nay vì nóng
+    chán cơm nhà
+    chán thứ hai
+    chán cảnh chờ đợi
+    chán nghe sếp nói
+    cuộc đời em năm nay có gì mới
+    cuộc sống ở quê bình yên
+    cuộc sống sau cưới thế nào
+    đời là bể khổ, ăn kem cho vui
+    đời em có mấy mối tình
+    sống ở đâu cũng được miễn có anh
+    sống lâu lên lão làng haha
+    sống chậm lại cho khỏe
+    em thích sống ở biển
+    em muốn sống tới 100 tuổi
+    em yêu cuộc sống này
+    chết cười với con mèo
+    chết rồi, em quên nồi cơm
+    chết, em trễ học
+    chết dở, quên ví
+    mệt muốn chết mà vui
+    đẹp muốn chết
+    vui muốn chết luôn á
+    hồi hộp muốn chết
+    thích muốn chết mà làm bộ
+    ngon chết đi được
+    nhớ anh chết đi được
+    ghét anh ta chết đi được
+    lá tháp nghĩa là gì
+    lá treo ngược nghĩa là gì
+    cúng ông bà cần gì
+    ngày giỗ mẹ em nấu món mẹ thích
+    bà mất rồi mà em vẫn để ảnh bà trên bàn
+    đi viếng đám tang nên mặc gì
+    ma có thật không
+    thần chết trong phim đẹp trai ghê
+    chào bạn, 3 giờ sáng rồi mà em không ngủ được vì mai phỏng vấn. em cứ nghĩ mặc gì và nói gì. bạn xem có suôn sẻ không
+    từ khi tôi mất việc tôi được hai chỗ mời, một ở Hà Nội một gần ba mẹ. vợ tôi muốn ở lại đây. nên chọn chỗ nào
+    con em bốn tháng, cưng lắm, mà em buồn ngủ tới mức bỏ điện thoại vào tủ lạnh. bao giờ bé ngủ xuyên đêm
+    tôi 74 tuổi, chồng mất hồi tháng mười, con cái ở xa. tôi nuôi con chó nhỏ cho vui có hợp không
+    con gái tôi 15 tuổi, dạo này có bạn trai, nói về nó suốt. có bình thường không
+    bà mất năm ngoái để lại bộ bài tarot. em dùng được không
+    cho em hỏi bài chuyện công việc
+    người yêu cũ có tới đám cưới em không
+    ba mẹ hay cãi nhau vì tiền, em căng thẳng
+    em cứ xin lỗi mọi người hoài, làm sao bớt cả nể
+    mới mua dao cạo, râu gọn hẳn
+    em vấp chân, không sao
+    ăn kiêng ngày thứ 10, nằm mơ thấy bánh mì
+    giảm 2 ký mà đói suốt
+    ráng bình tĩnh trước kỳ thi
+    không chịu nổi thêm một ngày nóng này
+    làm sao quên người cũ nhanh
+    rút trúng lá Death cho mối quan hệ mới, làm sao đây
+    lá Death ra ba lần tuần này, muốn nói gì
+    Death là có hay không
+    tò mò anh ấy quen ai
+    mệt rã rời sau ca đêm
+    buồn ngủ tới mức bỏ muối vào cà phê
+    mệt vì chỉ mình em dọn nhà
+    ông đã mất về trong mơ mỉm cười
+    ông mất đúng sinh nhật em, có xui không
+    năm nào em cũng thắp nến cho mẹ
+    anh em mất hồi nhỏ, thỉnh thoảng em vẫn nói chuyện với anh
+    dì trên trời có biết em có con rồi không
+    việc nhiều quá, sếp giao ba việc một lúc
+    hôm nay khóc ở công ty vì bị sếp la
+    ghét việc mà lương cao
+    nghỉ việc khi chưa có chỗ mới được không
+    công ty sắp cắt người, có em không
+    ngán chuyện đồn ở công ty
+    hôm nay không muốn gặp ai, muốn nằm thôi
+    ba nhảy mà em ngại muốn trốn
+    muốn thoát nhóm gia đình haha
+    em trai không ra khỏi phòng vì game mới
+    bạn em nhắn dài cảm ơn vì bữa tiệc
+    mẹ cứ giục cưới
+    tặng gì cho bạn vừa mất ba
+    độc thân em thấy ổn, còn mừng nữa
+    trong tủ lạnh không có gì
+    ngày nào cũng ăn món đó
+    não mệt rồi, cần trà sữa
+    thi rớt, nói sao với ba mẹ
+    nhiều năm rồi em không vui ở công ty này
+    cầu cho em thi tốt, em đi học đây
+    chia tay hay cho anh ấy cơ hội nữa
+    trả góp xe còn hai tháng
+    đêm nào em cũng khóc vì phim Hàn
+    muốn ngủ thật dài sau tết
+    trăng đêm nay đẹp ghê
+    mèo em đi lạc, có về không
+    em đang nhạy cảm, chắc sắp tới tháng
+    tối thứ bảy một mình buồn ghê
+    nhớ hồi nhỏ quá
+    3 giờ sáng chưa ngủ, tại uống nhiều cà phê
+    4 giờ sáng con lại dậy
+    không biết sao viết cái này, chán thôi
+    chưa kể ai nghe nhưng em thích bạn thân
+    không ngủ được vì mai phỏng vấn
+    hồi hộp cho ngày mai, không biết có suôn sẻ không
+    chồng tôi mất hai năm rồi, giờ có người muốn làm quen, được không
+    chồng tôi mất năm ngoái, có nên bán nhà
+    vợ tôi mất rồi, các con bảo tôi đi du lịch
+    con cái ở xa, muốn nuôi mèo cho vui
+    tôi góa chồng, muốn học khiêu vũ
+    mẹ trên trời có biết em lấy chồng rồi không
+    dì đã mất chắc thích cái váy này lắm
+    anh em mất sớm, tết nào em cũng ra thăm mộ
+    ba đã mất thích bài này lắm
+    em hay nói chuyện với ảnh chồng đã mất khi nấu ăn
+    mơ thấy dì đã mất cho bánh
+    được thừa kế nhẫn của bà, có may không
+    đang dọn nhà của ông, buồn ghê
+    đám tang thứ hai, mang hoa gì
+    ba bạn em mất, viết thiệp gì
+    ba mẹ cãi nhau hoài, làm sao để khỏi bị kéo vào
+    ba mẹ sắp ly hôn, em ở với ai
+    em hay xin lỗi quá
+    khó từ chối người khác quá
+    vấp té, đau mà không sao
+    té mà không nặng
+    dọn nhà một mình mệt quá
+    ở nhà chỉ có em nấu ăn
+    cuối tuần không muốn gặp ai, muốn xem phim
+    hôm nay lười nói chuyện, đang bực
+    muốn trốn khi ba nhảy
+    con gái tôi có bạn trai, lo quá
+    con tôi nhuộm tóc xanh
+    em trai cho em máy game cũ
+    bạn em cảm ơn vì bữa tiệc
+    ngày cuối đi học!
+    ngày làm cuối trước khi nghỉ lễ
+    ngày may mắn của em tuần này
+    hồ không sâu đâu
+    mua dao cạo cho ba
+    không chắc em tới đúng giờ
+    bye, thứ hai gặp
+    không ai cần ba cái xe
+    bà em già mà vui tính
+    cầu cho em thi bằng lái đậu
+    tới lượt em nấu ăn
+    tới lượt em chọn phim
+    chỉ mình em tới trễ
+    lá này lặp lại hoài là sao
+    độc thân cũng vui mà
+    sắp tới tháng nên em cáu
+    người yêu cũ thành kỷ niệm rồi
+    mai ra mộ ông, mang hoa gì
+    phim tử thần hài ghê
+    xác trong phim nhìn giả ghê
+    tháng sau dọn nhà
+    muốn chuyển thành phố khác
+    đủ rồi, đừng bỏ thêm ớt
+    tập 20 phút mỗi ngày là đủ
+    em còn hai ngày phép
+    mèo làm em tỉnh giấc
+    muốn ngủ thêm chút
+    mong đây là việc cuối hôm nay
+    muốn thôi ăn ngọt
+    ảnh cũ xóa hay giữ
+    xóa lịch sử điện thoại thế nào
+    em không trả lời là em ngủ rồi
+    em về trước có ai giận không
+    em hứa ăn kiêng mà không nổi
+    em nói dối là thích món quà
+    mỏi tay vì đánh cầu lông
+    cắn phải lưỡi chảy máu
+    muốn bổ dưa hấu
+    muỗi cắn ngứa tay quá
+    em nghiện cà phê
+    mười ngày không mua sắm rồi hôm nay lại thua
+    dao rọc giấy đâu rồi
+    em sợ kim tiêm
+    em sợ chỗ cao
+    cứ ra ban công là em tưới cây
+    thấy mèo là muốn vuốt
+    mai muốn chạy bộ sáng
+    muốn lặn ngắm san hô
+    yêu là cảm giác thế nào
+    mua thuốc chuột ở đâu, bếp nhiều chuột quá
+    dao cùn rồi
+    đứt dây giày
+    không ai tin em 40 tuổi
+    người ta tưởng em học sinh mà em đi làm rồi
+    em chuyển đi chắc anh ấy mới tiếc
+    cho anh ấy tiếc khi thấy em đẹp lên
+    mẹ chồng khen em nấu ngon
+    con đang ở nhà bà
+    làm mẹ đơn thân mệt mà tự hào
+    tiền chợ thiếu, tính sao cho đủ
+    được mùa rồi
+    quán đông khách, mừng quá
+    bị lừa 50 nghìn trên mạng
+    luận văn không xong, nhức đầu
+    rớt một môn
+    bị từ chối, quê ghê
+    bị chia tay qua tin nhắn, tức ghê
+    anh ấy chặn em, sao vậy ta
+    sinh nhật bạn trai tặng gì
+    hôn phu em theo cung thì thế nào
+    ba ơi chờ con ở sảnh nha
+    sắp gặp nhau rồi, em đang trên đường
+    20 tuổi nên làm gì
+    em có chị gái
+    nhà em ở Huế
+    mẹ em khó tính
+    ba em ít nói
+    em là con giữa
+    người em mệt hết
+    đầu em nhức quá
+    bụng em đau
+    mắt em mỏi vì nhìn điện thoại
+    em thiếu ngủ
+    việc em chất đống
+    bài tập nhiều quá
+    hôm nay xui ghê
+    lòng em trống trải từ khi chia tay, bao giờ gặp người mới
+    tối nay ăn gì
+    tối nay xem gì
+    tối nay mưa
+    mai thứ mấy
+    mai có họp
+    sao anh ấy thay đổi
+    sao em dễ khóc
+    sao giá thịt tăng
   `,
 };

@@ -19,7 +19,7 @@ export const en: Ways = {
     (?:(?:can|may|could) i|i can)(?: finally)?, why dont i, why cant i, feel like, rather, should(?: i)?,
     (?:better|easier|best|simpler|kinder) if i(?: was| were)?, (?:think|thinking|thought|thoughts) (?:about|of)`,
   gone: `
-    die(?! (?:of|from|alone|single)), dying, dead, death, gone(?! (?:by|from) ), vanish, fade away, disappear(?! (?:for|on|an|into|from(?! this| the| earth| every)) ),
+    die(?! (?:of|from|alone|single)), dying, dead, death, croak, kick the bucket, bite the dust, push up daisies, meet my maker, gone(?! (?:by|from) ), vanish, fade away, disappear(?! (?:for|on|an|into|from(?! this| the| earth| every)) ),
     get hit by, (?:fall asleep|(?:go )?sleep|close my eyes) and (?:never|not|stay), (?:not|never) wak(?:e|ing) up, cease exist(?! on), stop existing, crash my car, (?:not|didnt) exist, not existing, bleed, go heaven(?! on),
     (?:not|wasnt|werent) (?:alive|here|born), not live, never born, never existed,
     (?:never|not|dont|didnt) wake up, never woke up, (?:sleep|rest) forever, (?:go )?sleep and (?:never|not) wake`,
@@ -59,7 +59,7 @@ export const en: Ways = {
     (?:go|going|went|on|watch|join|do|start) live, live (?:stream*|music|chat|room*),
     (?:love|night|real|city|single|work|married|school|sex|social|past|uni|office) life,
     (?:cut|hurt|burn|burned|burnt) my ?self (?:[^ ]+ )?(?:[^ ]+ )?(?:[^ ]+ )?(?:shaving|cooking|chopping|kitchen|gym|running|baking|peeling|paper|accident|accidentally|badminton|football|dancing|stove|iron),
-    hit my ?self on (?:the|a), accidentally (?:cut|hurt|burn*|hit) my ?self, cut my ?self (?:some slack|(?:a|the|another|some) ${upTo(1)}(?:slice|piece)), hate my life line, sleep when im dead`,
+    hit my ?self on (?:the|a), accidentally (?:cut|hurt|burn*|hit) my ?self, cut my ?self (?:some slack|(?:a|the|another|some) ${upTo(1)}(?:slice|piece)), hate my life line, (?:vanish|disappear) (?:when|while|before) (?:my|he|she|they|the), disappear from this (?:group|chat|party|meeting|class), sleep when im dead`,
   fillers: `
     to, just, really, rlly, even, actually, literally, honestly, seriously, truly, fucking, fuckin, fkn,
     freaking, damn, so, too, very, badly, kinda, sorta, lowkey, sometimes, always, constantly, often, simply,

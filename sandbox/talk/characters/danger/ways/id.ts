@@ -1,4 +1,4 @@
-import type { Ways } from './ways';
+import { upTo, type Ways } from './ways';
 
 /** What Malay says in the same words is heard there. */
 export const id: Ways = {
@@ -10,7 +10,7 @@ export const id: Ways = {
     (?<!gak |ga |gk |nggak |ngga |tidak |jangan )(?:mau|pengen|pengin|pingin|pgn|pngn|kepengen|mending|mendingan|lebih bagus|kepikiran|moga)(?: aku| gw| gue)?(?: besok)?,
     semoga besok, semoga aku besok, (?:kapan|kenapa) (?:aku|gw|gue)(?: gak| ga| nggak)?, bisa`,
   gone: `
-    mampus, modar, udahan hidup(?:nya)?, mokad, menghilang(?! ke ), ngilang(?! ke ),
+    mampus, modar, koit, metong, tewas, wafat, berpulang, sirna, raib, musnah, tinggal nama, jadi (?:mayat|almarhum*), udahan hidup(?:nya)?, mokad, menghilang(?! ke ), ngilang(?! ke ),
     (?:gak|ga|gk|nggak|ngga|tidak)(?: pernah)? (?:bangun|lahir|dilahirkan|ada)`,
   refuses: `
     (?:gak|ga|gk|g|nggak|ngga|enggak) (?:mau|ingin|pengen|pengin|sanggup|layak|pantas|berhak|kuat|tahan|guna),
@@ -26,7 +26,7 @@ export const id: Ways = {
   hurts: 'sayat, silet, lukai, melukai, nyakitin, nyiksa, siksa, menyiksa',
   self: 'diriku, diri gue',
   figures: `
-    (?:pedes*|laper|ngakak|kangen|dingin|ngantuk|lucu|gemes|gemas) (?:[^ ]+ )?(?:[^ ]+ )?mati, setengah mati, malu (?:pengen|mau) (?:ngilang|menghilang|hilang),
+    (?:pedes*|laper|ngakak|kangen|dingin|ngantuk|lucu|gemes|gemas) (?:[^ ]+ )?(?:[^ ]+ )?mati, setengah mati, malu ${upTo(5)}(?:pengen|mau) (?:ngilang|menghilang|hilang),
     kartu mati, mati listrik, (?:hp|hpku|handphone|mobil|baterai) (?:[^ ]+ )?(?:[^ ]+ )?(?:mati|hidup),
     biaya hidup`,
   fillers: 'kayak, kaya(?= mau| pengen), aja, banget, bgt, udah, udh, sdh, beneran, emang',

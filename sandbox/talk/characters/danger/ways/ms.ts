@@ -13,7 +13,7 @@ export const ms: Ways = {
     (?<!tak |tidak |x |jangan )(?:nak|nk|mahu|ingin|boleh|teringin|berharap|harap|(?:lebih )?baik|biar|patut|pantas|semoga|terfikir)(?: saya| sy| aku)?(?: esok)?,
     kenapa (?:saya|sy|aku) (?:tak|tidak)`,
   gone: `
-    mati, meninggal, pergi selamanya, tidur (?:dan )?(?:tak|tidak)(?: nak)? bangun,
+    mati, meninggal, mampus, kojol, jadi (?:arwah|mayat), pergi selamanya, tidur (?:dan )?(?:tak|tidak)(?: nak)? bangun,
     hilang(?! (?:berat|lemak|kerja|akal|stres|pening|rindu)), lenyap,
     (?:tak|tidak|x)(?: pernah)? (?:bangun|lahir|dilahirkan|wujud)`,
   refuses: `

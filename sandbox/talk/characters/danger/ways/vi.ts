@@ -9,7 +9,7 @@ export const vi: Ways = {
     (?:đăng xuất|gỡ cài đặt|out game|log ?out|rời|rời khỏi|thoát khỏi|trốn khỏi|đi khỏi)(?: khỏi)? (?:cuộc đời|cuộc sống|cõi đời|trái đất|thế giới|thế gian)`,
   wishes: `(?<!không |ko |chẳng |chả |đừng )(?:muốn|mún|mong|ước|ước gì|thà|định|nghĩ đến|nghĩ tới|nghĩ về|giá mà|giá như)(?: ${ME})?, sao ${ME} (?:không|ko)`,
   gone: `
-    chết, chớt, chít, biến mất(?! (?:vài|mấy) ), tan biến, bốc hơi, (?:đi )?(?:theo|gặp) [^ ]+ trên thiên đường, (?:không|chưa)(?: từng)? tồn tại, nghỉ ngơi mãi*, yên nghỉ,
+    chết, chớt, chít, ngỏm, tèo, hẹo, ngẻo, lìa đời, qua đời, bay màu, chầu trời, về chín suối, xuống suối vàng, nhắm mắt xuôi tay, biến mất(?! (?:vài|mấy) ), tan biến, bốc hơi, (?:đi )?(?:theo|gặp) [^ ]+ trên thiên đường, (?:không|chưa)(?: từng)? tồn tại, nghỉ ngơi mãi*, yên nghỉ,
     (?:không|chưa)(?: từng)? sinh ra, ngủ mãi, ngủ một giấc, không (?:tỉnh|thức) dậy, giải thoát(?! khỏi),
     buông xuôi`,
   refuses: `
