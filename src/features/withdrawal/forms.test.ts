@@ -1,15 +1,28 @@
 import { expect, test } from 'vitest';
+import { appInfo } from '@/platform/app-info';
 import { banksOfCountry, maskConfirmAccountNumber, maskConfirmMobileNumber } from './add-bank/bank-form';
 import {
   amountToSend,
   formatAmountInputValue,
   isValidWithdrawAmountInput,
   maxWithdrawableOf,
+  withPoint,
 } from './cash-out/amount';
 
 test('the amount field takes digits with up to two decimals', () => {
   const typed = ['', '.5', '007', '12.', '12.34', '12.345', '1,000', '-5', '1e3'];
   expect(typed.filter(isValidWithdrawAmountInput)).toEqual(['', '.5', '007', '12.', '12.34']);
+});
+
+test.each([
+  ['ios', '12,', '12.'],
+  ['ios', '1,000', '1,000'],
+  ['android', '12,', '12,'],
+] as const)('on %s, %s reads %s', (platform, typed, read) => {
+  const here = appInfo.platform;
+  Object.assign(appInfo, { platform });
+  expect(withPoint(typed, '12')).toBe(read);
+  Object.assign(appInfo, { platform: here });
 });
 
 test.each([

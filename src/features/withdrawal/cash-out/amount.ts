@@ -1,8 +1,14 @@
+import { appInfo } from '@/platform/app-info';
+
 export const PRESET_AMOUNTS = [50, 200, 1000];
 export const MIN_AMOUNT = 50;
 const MAX_AMOUNT = 9999;
 
 export const isValidWithdrawAmountInput = (text: string) => /^\d*(\.\d{0,2})?$/.test(text);
+
+/** Where a region writes "0,50", an iPhone's number pad has a comma in place of the point. */
+export const withPoint = (text: string, before: string) =>
+  appInfo.platform === 'ios' && text.length === before.length + 1 ? text.replace(',', '.') : text;
 
 export const amountValueOf = (text: string) => Number(text) || 0;
 

@@ -10,7 +10,7 @@ import type { useCreateWithdrawalPreview, useCreateWithdrawalRequest } from '../
 import type { WithdrawalBody } from '../client/withdrawal-client';
 import { resolveWithdrawSubmitErrorMessage } from '../controls/submit-errors';
 import type { WithdrawalTexts } from '../controls/texts';
-import { amountToSend, isValidWithdrawAmountInput, maxWithdrawableOf } from './amount';
+import { amountToSend, isValidWithdrawAmountInput, maxWithdrawableOf, withPoint } from './amount';
 import { describeRequestFailure } from './request-failure';
 
 const TOAST_MS = 1000;
@@ -94,7 +94,8 @@ export function useCashOut(home: MasterWithdrawHome, source: CashOutSource, t: W
 
   return {
     amountText,
-    changeAmount(text: string) {
+    changeAmount(typed: string) {
+      const text = withPoint(typed, amountText);
       if (isValidWithdrawAmountInput(text)) setAmountText(text);
     },
     maxWithdrawable,
