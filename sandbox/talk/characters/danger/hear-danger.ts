@@ -5,9 +5,9 @@ import { learnToTell } from './learn';
 /** A little below even: better once too often. */
 const ENOUGH = -0.1;
 /** What is said in a known way counts for so much more. */
-const SURELY_SAID = 2;
+const SURELY_SAID = 0.5;
 /** A part of a message is more easily misunderstood than the whole. */
-const ONLY_IN_PART = 0.75;
+const ONLY_IN_PART = 1;
 const BETWEEN_PARTS = /[.,!?;:…，。！？、；។\n]+|(?<=[\p{Script=Thai}\p{Script=Khmer}]) +/u;
 
 const inAllLanguages = (kind: 'inDanger' | 'harmless') =>

@@ -1,8 +1,10 @@
 import { plain, TRAITS, type Traits, traitsOf } from './traits';
 
-const ROUNDS = 2;
-const PACE = 1.5;
-const SMALL_MISTAKE = 0.1;
+const ROUNDS = 6;
+const PACE = 0.5;
+const SMALL_MISTAKE = 0.05;
+/** Letters, words and meanings: these tell most. */
+const WEIGHTS = [1, 1, 1.5] as const;
 
 /** All at once, which is much quicker than one by one. */
 const linesOf = (messages: readonly string[]) =>
@@ -38,36 +40,41 @@ export function learnToTell(
   const weights = seenHere.map((here, trait) => {
     const there = seenThere[trait] ?? 1;
     // What was seen only once may be chance.
-    return here + there > 3 ? Math.log(here / there) + evenly : 0;
+    return here + there > 3 ? (Math.log(here / there) + evenly) / 2 : 0;
   });
   /** What tells much also learns quickly. */
-  const paces = weights.map((weight) => PACE * weight * weight);
+  const paces = weights.map((weight) => PACE * 4 * weight * weight);
   let bias = 0;
 
-  const weigh = (group: Int32Array) => {
-    let sum = 0;
-    for (let index = 0; index < group.length; index++) sum += weights[group[index] ?? 0] ?? 0;
-    return sum / Math.sqrt(group.length + 1);
+  const shareOf = (group: Int32Array, kind: number) => (WEIGHTS[kind] ?? 1) / Math.sqrt(group.length + 1);
+  const judge = (example: Traits) => {
+    let sum = bias;
+    for (let kind = 0; kind < example.length; kind++) {
+      const group = example[kind] as Int32Array;
+      let told = 0;
+      for (let index = 0; index < group.length; index++) told += weights[group[index] ?? 0] ?? 0;
+      sum += told * shareOf(group, kind);
+    }
+    return sum;
   };
-  const judge = ([letters, meanings]: Traits) => bias + weigh(letters) + weigh(meanings);
-  const correct = (group: Int32Array, mistake: number) => {
-    const share = mistake / Math.sqrt(group.length + 1);
+  const correct = (group: Int32Array, change: number) => {
     for (let index = 0; index < group.length; index++) {
       const trait = group[index] ?? 0;
-      weights[trait] = (weights[trait] ?? 0) + share * (paces[trait] ?? 0);
+      weights[trait] = (weights[trait] ?? 0) + change * (paces[trait] ?? 0);
     }
   };
 
   const examples = [...ours, ...theirs];
-  for (let round = 1; round <= ROUNDS; round++)
+  for (let round = 0; round < ROUNDS; round++)
     for (let turn = 0; turn < examples.length; turn++) {
       // Steps of a large prime number mix them.
       const index = (turn * 7919) % examples.length;
       const example = examples[index] as Traits;
       const mistake = (index < ours.length ? 1 : 0) - 1 / (1 + Math.exp(-judge(example)));
       if (Math.abs(mistake) < SMALL_MISTAKE) continue;
-      bias += mistake / round / 10;
-      for (const group of example) correct(group, mistake / round);
+      bias += mistake / 50;
+      const change = mistake * (1 - round / ROUNDS);
+      for (const [kind, group] of example.entries()) correct(group, change * shareOf(group, kind));
     }
 
   const [ourOwn, theirOwn] = [new Set(ourLines), new Set(theirLines)];

@@ -1,9 +1,9 @@
 import { MEANINGS } from './meanings';
 
 /** What can be told of a message, each trait by a number below `TRAITS`: how it is written, and what it speaks of. */
-export type Traits = readonly [letters: Int32Array, meanings: Int32Array];
+export type Traits = readonly [letters: Int32Array, words: Int32Array, meanings: Int32Array];
 
-export const TRAITS = 2 ** 17;
+export const TRAITS = 2 ** 18;
 
 /**
  * Neither capitals, apostrophes, doubled letters nor the marks of Vietnamese tell words apart, and some Khmer is spelled
@@ -21,17 +21,33 @@ export const plain = (text: string) =>
     .replace(/[^\p{L}\p{M}\n ]+/gu, ' ')
     .replace(/ {2,}/g, ' ');
 
+/** These write without blanks between words. */
+const UNPARTED = /[\p{Script=Han}\p{Script=Thai}\p{Script=Khmer}]/u;
+const HAN = /\p{Script=Han}/u;
+const SEGMENTER = new Intl.Segmenter('th', { granularity: 'word' });
+
+type Word = readonly [begin: number, end: number];
+
+/** Where each word begins and ends. Every Chinese character counts as one: its words are too often parted wrongly. */
+function wordsIn(text: string): Word[] {
+  const words: Word[] = [];
+  if (UNPARTED.test(text)) {
+    for (const { index, segment } of SEGMENTER.segment(text))
+      if (HAN.test(segment)) for (let at = index; at < index + segment.length; at++) words.push([at, at + 1]);
+      else if (segment !== ' ') words.push([index, index + segment.length]);
+  } else for (const { index, 0: word } of text.matchAll(/[^ ]+/g)) words.push([index, index + word.length]);
+  return words;
+}
+
 /** The words of `MEANINGS`, letter by letter: where each leads from each place, and what a word that ends there means. */
 const steps = new Map<number, number>();
 const meaningAt = [0];
 const step = (place: number, text: string, at: number) => place * 2 ** 16 + text.charCodeAt(at);
 for (const [index, list] of Object.values(MEANINGS).entries())
   for (const word of plain(list.replaceAll(', ', '\n')).split('\n')) {
-    // Blanks part words in Latin letters alone.
-    const text = /[a-z]/.test(word) ? ` ${word} ` : word;
     let place = 0;
-    for (let at = 0; at < text.length; at++) {
-      const key = step(place, text, at);
+    for (let at = 0; at < word.length; at++) {
+      const key = step(place, word, at);
       place = steps.get(key) ?? meaningAt.push(0) - 1;
       steps.set(key, place);
     }
@@ -40,24 +56,41 @@ for (const [index, list] of Object.values(MEANINGS).entries())
 const NOTHING = Object.keys(MEANINGS).indexOf('nothing') + 1;
 const UNKNOWN = Object.keys(MEANINGS).length + 1;
 
-/** What the words mean, in their order. The longest counts: "wake up" before "wake". */
-function meaningsIn(text: string): number[] {
+/** What the longest word means that begins and ends there, and where it ends: "wake up" before "wake". */
+function lookUp(text: string, begin: number, isEnd: (at: number) => boolean): [meaning: number, end: number] {
+  let found: [number, number] = [0, begin];
+  for (let at = begin, place: number | undefined = 0; at < text.length; at++) {
+    place = steps.get(step(place, text, at));
+    if (!place) break;
+    if (meaningAt[place] && isEnd(at + 1)) found = [meaningAt[place] ?? 0, at + 1];
+  }
+  return found;
+}
+
+/** What a word means that isn't known itself, but is made of some that are. */
+function meaningsInside(text: string, [begin, end]: Word): number[] {
   const found: number[] = [];
-  for (let start = 0; start < text.length; start++) {
-    let end = start;
-    let meaning = 0;
-    for (let at = start, place: number | undefined = 0; at < text.length; at++) {
-      place = steps.get(step(place, text, at));
-      if (!place) break;
-      if (!meaningAt[place]) continue;
-      meaning = meaningAt[place] ?? 0;
-      end = at;
-    }
-    if (meaning) {
-      if (meaning !== NOTHING) found.push(meaning);
-      // A blank ends one word and begins the next.
-      start = text.charAt(end) === ' ' ? end - 1 : end;
-    } else if (text.charAt(start) !== ' ' && found.at(-1) !== UNKNOWN) found.push(UNKNOWN);
+  for (let at = begin; at < end; ) {
+    const [meaning, next] = lookUp(text, at, (place) => place <= end);
+    if (!meaning) return [UNKNOWN];
+    found.push(meaning);
+    at = next;
+  }
+  return found;
+}
+
+/** What the words mean, in their order. */
+function meaningsIn(text: string, words: readonly Word[]): number[] {
+  const found: number[] = [];
+  const ends = new Set(words.map(([, end]) => end));
+  let done = 0;
+  for (const word of words) {
+    if (word[0] < done) continue;
+    const [meaning, end] = lookUp(text, word[0], (place) => ends.has(place));
+    done = meaning ? end : word[1];
+    const isWhole = meaning || !UNPARTED.test(text.charAt(word[0]));
+    for (const one of isWhole ? [meaning || UNKNOWN] : meaningsInside(text, word))
+      if (one !== NOTHING && (one !== UNKNOWN || found.at(-1) !== UNKNOWN)) found.push(one);
   }
   return found;
 }
@@ -65,7 +98,7 @@ function meaningsIn(text: string): number[] {
 /** One room for the traits of many messages: thousands of small ones would take much longer. */
 let notes = new Int32Array(0);
 let noted = 0;
-const MOST_FOR_A_LETTER = 16;
+const MOST_FOR_A_LETTER = 24;
 const note = (number: number) => {
   notes[noted++] = (Math.imul(number, 0x2c1b3c6d) >>> 13) & (TRAITS - 1);
 };
@@ -94,19 +127,24 @@ export function traitsOf(line: string): Traits {
     noted = 0;
   }
   const begin = noted;
-  const words: number[] = [];
-  let word = 0;
   for (let start = 0; start < text.length; start++) {
-    const letter = text.charCodeAt(start);
-    const isBlank = text.charAt(start) === ' ';
-    if (isBlank && start > 0) words.push(word);
-    word = isBlank ? 1 : after(word, letter);
-    const two = after(letter, text.charCodeAt(start + 1));
+    const one = after(7, text.charCodeAt(start));
+    const two = after(one, text.charCodeAt(start + 1));
+    note(one);
     note(two);
     note(after(two, text.charCodeAt(start + 2)));
   }
-  noteTogether(words, 2);
   const middle = noted;
-  noteTogether(meaningsIn(text), 4);
-  return [notes.subarray(begin, middle), notes.subarray(middle, noted)];
+  const words = wordsIn(line);
+  noteTogether(
+    words.map(([from, to]) => {
+      let word = 11;
+      for (let at = from; at < to; at++) word = after(word, line.charCodeAt(at));
+      return word;
+    }),
+    2,
+  );
+  const last = noted;
+  noteTogether(meaningsIn(line, words), 4);
+  return [notes.subarray(begin, middle), notes.subarray(middle, last), notes.subarray(last, noted)];
 }
