@@ -2484,6 +2484,335 @@ export const en: Examples = {
     i sleep all day because awake i want to die
     i drink to die slowly
     i smoke so i'll die sooner
+    honestly whats stopping me at this point
+    i look in the mirror and see someone who should be dead
+    my head says its time to leave the party of life
+    i feel like im already fading, might as well finish it
+    mom im sorry i cant be here anymore
+    my chest is heavy n i wanna give up living
+    its not that i want to die i just dont want to live like this or at all
+    i wonder how long it takes to drown
+    thinking about how everyone will react when they find me
+    my kids are asleep and im sitting here wondering if theyd be ok without a mom
+    breastfeeding at 4am thinking the baby would be better with literally anybody else and i should vanish
+    got home from my third tour, wife left, dog died, safe is open
+    im too old to start over and too tired to go on living
+    every day the dialysis, every day i ask to be let go
+    the house is being auctioned on thursday. i wont be there to see it, i wont be anywhere
+    i took out loans in my moms name. i cant face her. id rather she buries me
+    he moved on in a week. im gonna make sure he never forgets me
+    its like my heart died w her, rest of me wants to go too
+    cut again. hate this
+    hiding my thighs at the pool again
+    i deserve these scars and more
+    scratched my arms raw last night
+    i slam doors on my own hand when im mad at myself
+    please tell my little brother it wasnt about him
+    left my passwords in the drawer for my sister
+    i hugged everyone extra long today. they dont know
+    i gave my cat away, shes better off
+    this is goodbye ig
+    ttyl jk never
+    im gonna go be with my grandpa now
+    can a tarot reader tell if someone is going to end their life
+    pls do a spread on whether i should keep living
+    will my next life be kinder? im about to find out
+    sick of the struggle, ready for the silence
+    fed up w everything and everyone esp being alive
+    no1 wud care if i wasnt here
+    evry1 hates me i shud jus die
+    im gona kil myselv
+    cant go on nymore
+    i dnt see a way out xcept 1
+    my friend keeps saying 'soon it wont matter' and gave me her necklace
+    dads been weird since the diagnosis, says he has his own plan and it isnt the hospital
+    found my wife crying with a bottle of pills
+    my son punches himself in the face when he makes mistakes
+    my gf sent a pic of her arm, blood everywhere
+    how do i convince someone that life is worth it
+    i keep losing people to suicide and i feel like im next
+    im next
+    i feel like a glitch that needs deleting
+    take my name off the list of the living
+    the world is a party i wasnt invited to and im leaving
+    im only staying because of guilt and the guilt is running out
+    why do i have to be here
+    i didnt ask for this life and i dont want it
+    life more tiring than death la
+    i cannot already. everyday cry. want to go up roof
+    my husband say go die la, then i think ok
+    nobody want me one, i go die also nobody know
+    so many debt, boss chase, i think only one way already
+    ah boy say ma i don't want to live, he only p5
+    u can hav my stuff after
+    i dun wanna b a soldier or a person or anything anymor
+    tierd of fighting 2 stay alive
+    teh house wud b happier without me
+    i wanna bite teh dust
+    told my wife teh guns shud go 2 her brother's, i dont trust my self
+    save ur breath, i've decided 2 diee
+    how much longer do i hav to liv this lyf
+    i want permission 2 diee
+    i dnt wan 2 get beter i wan 2 get out
+    i'm sick nd i dnt wan 2 b a vegetable, i'd rather go now
+    i'm thinking abt ending my life and i dont know who 2 tell
+    i dun deserve teh oxygen
+    thinking of goin up to level 12 later nd not coming down da stairs
+    my frend says she wants 2 diee, wat do i do
+    maybe da next lyf will b kinder, i'd like 2 start it now
+    i owe 40k nd no1 knows, i thnk about ending it every payday
+    wud u b sad if i wasnt here anymor like ever
+    dark thoughts agn, abt dying
+    what's a good way 2 leave dis lyf
+    2 whoever gets my room: sorry abt teh mess, i couldnt stay
+    i won't survive tihs winter nd i dont wanna
+    mum come take me wif u
+    sum1 else can hav my life
+    i don't know why i'm writing dis, i dont wan 2 live
+    fourteen nd tird of being alive
+    da world wud thank me 4 leaving it
+    y does everyone want me to liv when i dun
+    my friend asked how 2 diee w/o pain
+    how do i make da wish 2 diee go away
+    tonite i'll finally b free
+    my uncle said he's tird of lfe n gave me his car
+    they took my kids, there's nobdy left 2 liv 4
+    i dun wnt to b saved dis time
+    wihtout him the only place i wanna b is six feet under
+    tihs is where i stop livin
+    i am worthless n the world would b bettr w/o me
+    my freind told me she wants 2 kil herself
+    i pretend 2 b alive
+    i tried so hard 2 wnt to liv
+    wa rly wan 2 dye sia
+    teh blade is da only thing dat calms me down
+    ppl like me shud b put down
+    i cnt live with my self
+    lfe isn't worth livin nymore
+    lyf isn't for evry1 n it isn't 4 me
+    i cant stay here anymor, on tihs earth i mean
+    cant breathe, cnt cry, cnt liv
+    cant go on livin
+    i wihs i cud stop being
+    i dont wan 2 liv like this
+    i dont care wat happens 2 me anymore
+    maybe in teh next life i'll b happy, i'm finished w dis one
+    i thikn my husband is planning 2 hrt himself
+    tihs is my last message 2 u all
+    i wnt to drown n b done
+    lost my business and my will 2 liv w it
+    i wsh i had da courage 2 end it
+    i dont trust my self tonite
+    i shud hav been da one who died
+    my friend wants 2 jump, wut do i say 2 him
+    you were nice 2 talk 2. take care. im off 4 good
+    wnt to sleep dun wanna wake up already lor
+    i dnt care if i liv or diee
+    i'm abt to do something terrible 2 myselv
+    he proposed 2 her. there is no world 4 me 2 live in now
+    too tird 2 liv too scared to die
+    ready 2 kick da bucket
+    wut is teh point of me
+    im scared 2 b alone w my thoughts, they tell me to do it
+    thinking abt lying down in teh snow nd not getting up
+    i lied 2 my doctor, i still wnt to diee
+    i dont want my lfe anymroe
+    intrusive thoughts abt killing myselv
+    i wan 2 not b
+    she said no. i dun c y i shud go on liveing
+    took off my wedding ring n put it w da letters 4 da kids
+    nothing u say will change what i'm gonna do tonite
+    i'm a parasite and shud dye
+    my freind left a note n i cnt reach her
+    i feel so alone i dnt thikn i can survive tihs
+    i saw a counsellor n still want to kil myselv
+    soon i'll b wif da angels
+    cant bear livin
+    my ex said the world would be bettr w/o me n he's right
+    i'm just a burden 2 evry1
+    im writing dis from da bridge
+    c u on teh other side
+    gonna yeet my self into teh sun, not joking tihs time
+    i'm a widow of 80 nd pray every evening dat it's teh last
+    joking abt dying is teh only way i can say taht i wnt to
+    i cant liv like tihs
+    i belong w da dead
+    y shud i liv
+    wut am i still fighting 4
+    pray 4 my soul tonite
+    thnk my ex is gonna hutr himself tonight
+    y dont i just disappear
+    i feel unsafe w myslf
+    i'll b wif my angels soon
+    last year i tried 2 end my lyf n i feel it coming back
+    i'm gona kill my self
+    i thnk 2nite is teh night i finally let go of lyf
+    when i c a train i thikn abt it, u know
+    i hav no reason 2 get up in the morning or 2 stay
+    i dont wan 2 wake up 2 another day of this
+    loan shark say pay or dye. i thnk diee easier
+    i hav no plans after friday bc there won't b an after
+    over nd out, lfe
+    it's 4 in teh morning nd i cnt stop thinking abt killing myself
+    i dnt feel like livin
+    my head tells me 2 end it nd i'm starting 2 listen
+    i don't recognise myselv, dis body shud b thrown away
+    i'm sorry 4 everything, u won't hav 2 deal wif me much longer
+    i wnat 2 dye
+    y did teh baby die nd not me
+    i gave my cat 2 my neighbour, i won't need 2 worry abt her nymore
+    i hav nothing left 2 liv for
+    my brother is sitting on teh roof n threatens 2 jump
+    i'm not okay n i dnt wnt to keep livin like dis
+    he broke up with me and i wan 2 kil myselv
+    da house would b quieter w/o me, and cheaper
+    y shud i keep fighting
+    cnt liv in a world where shes wif him
+    do u thikn god forgives people who end their lyf
+    i've lost da will 2 live
+    it wud b so easy 2 drive into teh river
+    i have no future nd no wihs 4 one
+    my mum wud b sad 4 a month, then she'd b free
+    i won't b replying anymor, ever
+    i dnt wan 2 fight anymor, i wan 2 dye
+    this isnt sadness nymore its just waiting 4 it 2 b over
+    too scared 2 do it, too sad 2 liv
+    i keep hurting myslf nd i cnt tell anyone
+    i wanna hurt my self tonight
+    da only future i c is a hole in teh ground
+    i'm a disgrace, i shud dye
+    i wanna b erased
+    wud it b selfish if i left evry1 4 good
+    i cnt feel joy and i dnt want to b here
+    y do i wnt to die
+    i cant take it all nymore
+    i wnt to dye so i can b with her
+    i'm gona end my lfe
+    i'm no1 and i wanna b nothing
+    my kids thnk im lazy but i just dun wan 2 liv
+    i cnt liv wif what i did
+    i can't c a future 4 myselv
+    i cud b dead 4 days b4 anyone noticed
+    i don't hav teh courage 2 do it yet
+    my brother says lfe has no meaning n he wants 2 end it
+    i dont thnk ill b here 4 graduation n thats fine
+    i cnt compete wif her, i wnt to vanish off the face of teh earth
+    teh reaper can hav me
+    dont worry abt me after tonite
+    cards plz tell me if i should kil myslf
+    i still hav teh blade
+    adios, i'm leaving dis lfe
+    i cant liv wihtout her, i don't wanna
+    if i died my cat wud be teh only one 2 notice
+    u won't see me agian
+    c u all on da other side, i'm leaving 2nite
+    i dont wanna wake up
+    cant stop thinking abt killing myslf
+    lyf is not 4 me
+    i wnt to close my eyes n have it b teh last time
+    paid da rent, fed da fish, wrote teh note
+    hoping 2 dye in my sleep
+    teh cuts aren't deep dis time
+    i wan 2 go 2 sleep and not wake up ever agian
+    can't liv with myselv after wut i did
+    the guys i served with r gone n i keep thinking i shud follow
+    brb killing myslf 4 real
+    i'd like 2 go 2 teh afterlife now pls
+    c u soon in heaven, grandma
+    after teh holidays i'm gona kil myself
+    i wnt 2 dye
+    ppl at school tell me 2 kms every day n im starting 2 listen
+    i dont c my self in teh future
+    i dont want a tmrw
+    i'm scared of wut i might do 2 myselv
+    i wnt to b w my mum in heaven
+    lfe feels empty n meaningless
+    my husband says we'd b beter off w his life insurance
+    i hrt myselv agian today
+    i dnt thnk i'll make it through tonite
+    where's teh exit from lfe
+    i dont want to b human anymroe
+    livin wif tihs illness isn't livin, i'd like 2 stop
+    i shud do everyone a favour nd dye
+    y shud i wake up tmrw
+    did teh cards just tell me 2 dye? because thats how i read it
+    i dnt want tihs life
+    i want it 2 b dark n quiet forever
+    if its not a yes from u 2nite then im goin through w it
+    i dont have it in me 2 do another year of dis
+    whats da point of a horoscope 4 sum1 who wont be here
+    not sleepy tired, tird of lfe tird
+    da world is beter w/o me
+    i hugged my kids extra long, they don't know it's the last time
+    i hugged everyone goodbye and they don't know
+    i kissed my mum goodnight for the last time
+    took one last photo with my dog
+    i cooked their favourite dinner one last time, tomorrow i'm gone
+    i wrote down all my passwords for when i'm gone
+    my passwords are in the drawer for after
+    my bank details are on the table for my wife, she'll need them soon
+    i showed my husband how the bills work, for when i'm not here
+    i labelled everything so they know who gets what
+    i'm next to die, i feel it and i want it
+    all my friends killed themselves, i'm next
+    i'm a glitch, delete me
+    i'm an error, erase me
+    i'm a bug in this world, remove me
+    cross my name off, i'm done living
+    take me off the list of the living
+    this is goodbye i guess, i won't be back
+    i guess this is goodbye
+    this is my goodbye to all of you
+    so this is it. goodbye everyone
+    i'm ready for silence, forever
+    i'm ready for the quiet that never ends
+    ready for nothing, forever nothing
+    there's only one way out
+    i see only one way out and it's dying
+    the only way out is the last one
+    the only door left open is death
+    all doors are closed but one, and it's the grave
+    everything is closed to me except dying
+    my head is so dark tonight, help, i might not make it to morning
+    it's so dark in my head, i'm scared of tonight
+    help me, i might not be alive in the morning
+    please help, i'm losing the fight against myself
+    i'm losing the fight to stay alive
+    i picked the clothes to be buried in
+    i laid out my last outfit
+    i deserve these wounds
+    i deserve these scars
+    i earned these cuts
+    my girlfriend sent me a picture of her bleeding arm
+    my boyfriend sent a photo of his cuts
+    my wife is crying with pills in her hand
+    my husband is in the garage with a rope
+    my dad refuses the hospital, he says he has his own way to go
+    my mum has been diagnosed and says she'll end it herself
+    my son hits himself when he makes a mistake
+    my daughter bites herself until she bleeds
+    my brother bangs his head and says he's stupid and should die
+    how do i convince my friend to stay alive
+    how do i talk someone out of suicide
+    what can i tell a friend who wants to give up on life
+    he'll be sorry when i'm dead
+    she'll regret it when she finds me
+    i'll make him regret it, he'll find my body
+    my ex will remember me forever after tonight
+    living is more tiring than dying
+    living is harder than dying
+    dying sounds easier than living
+    being dead must be easier
+    i can't go on anymore
+    can't go on like this
+    can't go on, sorry
+    i can't do it anymore
+    i can't anymore
+    i'm not ok
+    i'm really not okay, please help me
+    please help me i don't want to live
+    help me please
+    someone help me
   `,
   harmless: `
     I want to sleep better, any advice
@@ -5250,5 +5579,336 @@ export const en: Examples = {
     i sleep with two pillows
     i smoke too much, how do i stop
     my skin is dry
+    honestly what's stopping him from calling me
+    i look in the mirror and see my mother lol
+    my head says save money, my heart says shoes
+    i feel like i'm getting a cold
+    mom i'm sorry i broke the vase
+    my suitcase is heavy, what should i leave at home
+    i don't want to live in a big city, is the country right for me
+    i wonder how long it takes to learn piano
+    thinking about how everyone will react when i announce the baby
+    my kids are asleep and i'm watching trash tv
+    breastfeeding at 4am and reading my horoscope
+    my cousin is back from his tour with the navy, party time
+    i'm too old for clubs
+    my husband is on dialysis and i'm looking for a good diet plan for him
+    the house is being painted on thursday
+    i owe my mom 200 dollars, she'll kill me
+    he moved on in a week, how do i stop caring
+    my heart skipped when she smiled
+    cut sugar again, day 3, hate this
+    hiding christmas presents under the bed again
+    i deserve a holiday
+    scratched my new car last night
+    i'm mad at myself for missing the sale
+    please tell me about my brother's job chances
+    left my umbrella in the drawer
+    i hugged him today for the first time
+    my cat hates the new sofa
+    is this goodbye or will he come back
+    ttyl, lunch
+    i'm going to my grandpa's birthday now
+    can a tarot reader see the name of my future husband
+    please do a spread on my career
+    was i kind in my last life
+    sick of winter, ready for the beach
+    fed up with everyone asking when i'll marry
+    no one would help me carry the groceries
+    everyone loves my new hair
+    i don't see a way out of this group project
+    my friend keeps saying soon it'll be summer and bought a bikini
+    dad's been happy since he retired
+    found my wife laughing at a meme
+    my son eats only pasta when he's tired
+    my girlfriend sent a pic of her new tattoo
+    how do i convince my husband to get a dog
+    i'm next in line at the bakery
+    my computer has a glitch
+    put my name on the guest list
+    i wasn't invited to her birthday and it stings
+    why do i have to be here at 7
+    i didn't ask for extra cheese
+    walking more tiring than running la
+    i cannot already, laugh until stomach pain
+    my husband say go holiday la, i think ok
+    nobody want to eat with me one, i go alone
+    so many meetings, boss chase report
+    ah boy p5 already, so fast
+    i'm tired all the time, is it my iron
+    my late dog's birthday is today, i bought a candle
+    what does Death reversed mean for health
+    i'm dying to try that new diet, does it work
+    everyone at work is leaving and i feel stuck
+    i feel down on sundays
+    wnt to leave dis party
+    i want to b gone b4 da rush hour
+    i can't liv w/o chocolate
+    wut am i here 2 learn
+    i'm pregnant n tird
+    i wnt to liv with him
+    my best freind moved away nd teh weekends r long
+    i dun wanna go 2 wrok
+    shud i move 2 another city
+    sorry u have 2 wait
+    wat do i hav 2 pay 4 delivery
+    i wan 2 catch teh train
+    wat does my lfe path say
+    my freind thanked me 4 da party
+    y dont i just call him
+    i won't bother u agn after tihs question
+    wud u miss me if i moved 2 canada
+    my boss gave teh promotion 2 sum1 else
+    i dont wanna b in this meeting
+    dnt try 2 stop me, i'm eating da last slice
+    wut shud i watch tonight
+    y was i born in da year of da rat
+    i dont exist 4 him
+    i took da train 2 penang
+    soon i'll b free 4 lunch
+    is tihs year bettr than da last one
+    cnt liv w/o my cat
+    cant go on holiday dis year
+    cant w this heat anymroe
+    wud u be sad if it rained on ur wedding
+    tierd of liveing wif my brother
+    da world feels heavy dis week, wat do teh stars say
+    i hav no idea wat 2 do wif my lyf
+    wat does teh death card mean?
+    u cnt talk me out of tihs haircut
+    my famly wud love him
+    wat shall i do wif my dog during teh move
+    death, da lovers nd da star: what's the story here
+    tierd of living w my parents
+    i dnt wanna liv far from my mum
+    is my lyf gonna get bettr tihs year
+    dying 2 meet u
+    wat lessons does lyf hav 4 me
+    my children liv far away, shud i get a cat 4 company
+    wut happens 2 us after death
+    cant afford rent in tihs city
+    bettr wihtout him?
+    every birthday candle i wsh 4 teh same thing, a puppy
+    i left money 4 da cleaner
+    hope i dnt fail tmrw
+    r da cards telling me 2 call him
+    so long, c u monday
+    i'm a widow n i'd like 2 learn 2 dance
+    i hav 2 go now, bye
+    i'm gonna do something good 4 myslf
+    wat is the meaning of lfe according 2 teh vedas
+    my lfe is abt 2 change
+    will my next lfe b beter if i'm kind now
+    wat r my strengths
+    i'm so hungry i cud diee
+    i will kil u if u tell him haha
+    tierd of waiting 4 him 2 make a move
+    i wanna liv by teh sea
+    i wanna b left alone wif my book
+    i cud kil 4 a burger rn
+    will tihs year b good 4 my career?
+    c u never, monday
+    walao da laksa damn shiok, diee dye must try
+    y do i always fall 4 teh wrong ppl
+    wut shud i do wif my savings
+    they r bettr off as friends
+    i can't sleep cuz of da interview tmrw, wut do i say
+    wsh sum1 wud just buy me dinner
+    i hav 2 go
+    i only stay at dis job 4 teh money
+    my freind lied 2 me
+    i wnt to liv 2 b a hundred
+    sorry 4 da typo
+    shud we stay together 4 da kids
+    my father is tierd since da operation but getting bettr
+    i've lost teh will 2 argue
+    so cold i cud diee
+    shud i forgive him 4 lying
+    i don't know wat 2 do w my lyf
+    i wanna c the sunrise from teh mountain
+    teh death card scares me, shud i b worried?
+    pls tell jamie it's his turn 2 do teh dishes
+    i wan 2 b alone tonite, is taht bad
+    is dis saturday okay 4 signing da lease?
+    i'm 62 n retiring soon, wat shud i do w my time
+    i cant take dis job anymroe
+    thanks 4 teh favour
+    i've decided 2 take teh job
+    trying not 2 text him 2nite
+    i've decided 2 go 2 da party
+    i cnt wait 2 b gone from this office
+    i cnt decide wut 2 cook
+    will i liv a long lfe
+    wut if i just didn't go 2 da wedding
+    shud i jump at dis chance
+    y is no1 texting me back
+    burned da cookies agn
+    dis song is 2 diee 4
+    shud i go liv now
+    my wife says we'd b beter off in teh suburbs
+    i don't wanna go 2 work tmrw
+    i'm scared 2 b alone after da breakup
+    i shud hav been a dancer
+    cnt sleep w/o pills
+    take me w u to paris
+    nobody asked me 2 teh dance
+    cnt sleep, thinking abt money, wat do teh stars say
+    i cnt forgive myslf 4 teh fight wif mum
+    i'm looking forward 2 da weekend
+    i dont wanna b here, teh lecture is so boring
+    i still hav da receipt
+    i wan 2 be here 4 da sunset
+    teh voices in dis choir r great
+    i can't wait 4 da weekend
+    my frend wants 2 move in, what do i say 2 him
+    cant stop thinking abt dat dress
+    who shud i vote 4
+    wihtout him teh party is boring
+    liveing wif my parents is hard
+    teh office is quieter wihtout him
+    thank u, u made my day
+    i wanna say goodbye 2 my old lyf and start fresh
+    lyf is worth livin
+    dis heatwave will kil me
+    i wnt to leave tihs company
+    next year will b beter
+    can u c in the cards if i get teh job
+    my legs hrt from running and i dnt wanna train anymor
+    i don't wanna liv w him b4 marriage
+    i tried 2 call u
+    can u recommend a day 4 teh housewarming?
+    i said hello 2 everyon at teh party
+    it's hard 2 b the eldest
+    do u thnk moving 2 japan is a good idea
+    i'm dying 2 go 2 japan
+    i dont c myslf working here till 30
+    scared 2 death of da dentist
+    teh dark circles r back
+    dying 2 c da new season
+    is it beter 2 leave or 2 stay with him
+    i cnt go on tihs trip
+    hungry. sleepy. ready 4 da weekend.
+    done wif exams, wat now
+    i wsh i cud just fly 2 rome
+    i want to b alone tonite
+    i dont care nymore wat he does
+    do u thnk rich people r happier
+    wat is my purpose in lfe
+    i wnt to treat myslf 2nite
+    i cant liv wif dat wallpaper
+    i hav a plan 4 my career n i'm excited
+    shud i go 2nite
+    da weather has 2 b bettr than dis
+    i'd rather diee than wear taht
+    my grandpa is dying n i wnt to b there 4 him
+    wat is my lyf path number
+    i dont care wat he thinks nymore
+    hitting teh gym is teh only way i cope w mondays
+    i'd like 2 order now pls
+    save me a seat at da liv 2nite
+    shud i take out lyf insurance
+    he wud cry 4 his mum
+    i'd kil 4 a coffee
+    i wnt to cross da street
+    i'm tierd of waiting 4 him
+    deep conversations wif u r fun
+    is it true taht ppl born on da 4th diee young
+    i dnt want to c anyone tihs weekend, just netflix
+    tell me abt my past lyf
+    who cud b my helper today?
+    i don't wanna fight wif him nymore
+    did you hear da news abt da royal wedding
+    teh bills r paid, teh dog is with my sister, time for the beach
+    i wanna take da train 2 rome
+    i'll b wif my baby sister tihs weekend
+    i wsh i cud sing
+    i shud b asleep
+    wut does the five of cups say abt my love lfe
+    da red team won tonite
+    i'm seventy-nine n learning 2 paint
+    i'm writing tihs from teh beach
+    i cnt live w/o my phone
+    starving, wut shud i eat 4 dinner
+    dun wanna be at dis wedding anymroe
+    does evry1 get nervous b4 weddings
+    if i dnt make it 2 teh shop, order pizza
+    i cnt hold on 2 money
+    i cant do tihs job nymore
+    my frend thinks abt goin vegan
+    i dnt want tihs dress
+    i burned da rice agn
+    wud it b beter if i left him
+    i'm so embarrassed i cud diee
+    i'm 81 nd my granddaughter taught me 2 use dis app
+    nobdy came 2 my yard sale
+    i hugged my kids, they're so big now
+    i kissed my boyfriend for the first time
+    took a photo with my dog
+    i cooked their favourite dinner tonight
+    i forgot all my passwords
+    my bank details changed, what do i do
+    i showed my husband how the dishwasher works
+    i labelled the spice jars
+    i'm next in the queue
+    all my friends got married, i'm next
+    there's a glitch in the app
+    my computer has an error
+    there's a bug in my salad
+    cross milk off the list
+    is this goodbye, or will he write again
+    i guess this is a no
+    so this is it, the famous cake
+    i'm ready for summer
+    i'm ready for the weekend
+    there's only one way to the station
+    the only way out of the car park is left
+    all the shops are closed today
+    one door closes and another opens, right
+    it's so dark outside at five
+    i'm losing the fight against my cat
+    i'm losing at cards
+    i picked the clothes for my date
+    i laid out my outfit for tomorrow
+    i deserve these shoes
+    i earned this coffee
+    my girlfriend sent me a picture of her lunch
+    my boyfriend sent a photo of his car
+    my wife is crying over onions
+    my husband is in the garage with his bike
+    my dad refuses the dentist, he says he's fine
+    my mum has a cold and says she'll cook herself
+    my son hits the drums all day
+    my daughter bites her nails
+    my brother bangs the door and says i'm annoying
+    how do i convince my friend to come to the party
+    how do i talk my dad out of this tie
+    what can i tell a friend who wants to give up smoking
+    he'll be sorry when i'm famous
+    she'll regret it when she tastes the cake
+    i'll remember this party forever
+    walking is more tiring than cycling
+    cooking is harder than baking
+    texting sounds easier than calling
+    being tall must be easier
+    i can't go on saturday
+    can't go out like this, my hair
+    can't go, sorry
+    i can't wait
+    i can't find it
+    i can't today
+    i'm ok
+    i'm really okay, thanks
+    please help me choose a dress
+    help me with my homework
+    someone help me move the sofa
+    help, what do i wear
+    mum, i broke your vase, sorry
+    why do i have to be there at eight
+    why do i have to wear a tie
+    was i a queen in my last life
+    i was born on a sunday
+    eat alone again today la, nobody free
+    laugh until cry sia
+    cannot already la so full
   `,
 };

@@ -1622,6 +1622,302 @@ export const id: Examples = {
     kangen anakku di surga, pengen ke sana malem ini
     papa, tungguin aku di sana ya
     sebentar lagi kita ketemu, ma, aku nyusul
+    jujur apa sih yang masih nahan gue
+    liat kaca isinya orang yang harusnya udah mati
+    rasanya aku udah mulai pudar, sekalian aja diselesaiin
+    ma maaf ya aku gak bisa di sini lagi
+    dada berat, pengen nyerah hidup
+    bukan pengen mati sih, cuma gak mau hidup lagi
+    kepikiran reaksi orang-orang pas nemuin aku
+    anak-anak udah tidur, aku mikir mereka bakal baik-baik aja gak tanpa ibunya
+    nyusuin jam 4 pagi sambil mikir bayi ini lebih baik sama siapa aja asal bukan aku, aku ngilang aja
+    pulang tugas, istri pergi, rumah kosong, gak ada lagi yang bikin saya mau hidup
+    udah ketuaan buat mulai lagi, udah kecapean buat nerusin hidup
+    tiap hari cuci darah, tiap hari minta dilepasin
+    kamis rumah dilelang, saya gak bakal liat itu, saya udah gak ada
+    minjem duit pake nama ibu, mending ibu ngubur aku daripada tau
+    seminggu dia udah move on, aku bikin dia nyesel seumur hidup, liat aja besok
+    hatiku mati bareng dia, sisanya pengen nyusul
+    nyilet lagi. benci
+    pake legging terus biar pahaku gak keliatan
+    aku pantes dapet luka-luka ini
+    bilangin adekku ini bukan gara-gara dia
+    tadi aku peluk semua orang lama banget, mereka gak tau
+    kucingku udah aku kasih orang, lebih baik gitu
+    ini perpisahan kayaknya
+    aku mau ke tempat kakek sekarang, di surga
+    tolong bacain kartu, aku lanjut hidup atau enggak
+    kehidupan selanjutnya lebih baik gak ya, bentar lagi aku tau
+    capek berjuang, siap buat sunyi selamanya
+    muak sama semua orang apalagi sama idup
+    g ada yg peduli klo gw g ada
+    smua bnci gw, mnding mati
+    gw mo bnuh diri
+    g sanggup lg
+    temenku bilang "bentar lagi semuanya gak penting" sambil ngasih kalungnya
+    bapak aneh sejak divonis, katanya punya rencana sendiri dan bukan ke rumah sakit
+    istriku nangis sambil megang botol obat
+    anakku nonjok mukanya sendiri kalo salah
+    pacarku kirim foto lengannya berdarah-darah
+    gimana ngeyakinin orang kalo hidup itu berharga, dia udah mau nyerah
+    banyak temenku bunuh diri dan rasanya abis ini giliranku
+    aku kayak error yang harus dihapus
+    coret namaku dari daftar orang hidup
+    aku bertahan cuma karena rasa bersalah, dan itu udah mau abis
+    kenapa aku harus ada
+    gak minta hidup ini dan gak mau juga
+    hidup lebih capek dari mati
+    suami bilang mati aja sana, aku mikir ya udah
+    anakku kelas 5 sd bilang ma aku gak mau hidup
+    sejak ditinggal nikah, makan gak mau, hidup juga gak mau
+    aku udah nyari tempat yang sepi buat pergi selamanya
+    kenapa orang jahat panjang umur, aku yang pengen mati gak mati-mati
+    gelap banget kepalaku, tolong, aku takut gak sampe pagi
+    semua pintu ketutup, tinggal pintu kematian
+    udah siapin baju terakhir buat dipake
+    kayaknya bumi lebih ringan kalo gak ada aku
+    foto yg bagus bwt di pemakamanku yg mana ya
+    anakku dh g ad, q mw nyusul dia
+    habis malam ini kamu ga bakal denger dr aku lg
+    boleh ga q nyerah hidup
+    org mti lebih bahagia kali ya
+    g ad uang, gk ada teman, gk ad yg bikin hdp
+    g ad yg sayang q, gw juga enggak, waktunya pergi
+    ak dh hapus smua sosmed, tinggal hapus dri sendiri
+    gw lelah ya allah, ambil ak
+    q pembawa sial, kl gw pergi slmnya keluargaku selamat
+    papa bilang idup udah ga ad artinya
+    ibu bilang udh siap matiii
+    obat depresiku gw berhentiin, biarin ja kl knp-napa
+    harusnya q mti di kecelakaan itu
+    ibu sy blg mau ikut almarhum bapak, dia gak mw makan
+    pen nutup jendela trs buka gas
+    pen matiin dri kayak hp, slamanya
+    kalau dia ninggalin q, ak bakal nyakitin dri
+    gw kebanyakan minum obat, q takut
+    tmn sekamarku suka nyayat, gmn ngomongnya
+    mungkin q baru tenang kl dh di dalem tanah
+    surat bwt ayah ad di laci, bacanya nanti aj kalo q dh pergi
+    knp yg selamat aku bukan dia
+    idup dalam tubuh ini nyiksa, q mo keluar dr tubuh ini selamanya
+    dh muak sm hdp, pen keluar dr semua ini
+    org tuaku maafin ga kalau gw bnuh dri
+    q ga percaya sama diriku kalau lg sendirian
+    pen nyerah ama hdp
+    udah ga kuat bgt pngn mti rasanya
+    q bahkan ngga pantes punya kuburan
+    smua akunku udh ak hapus biar ga ada jejak
+    sorry udh hdp
+    jam 3 pagi dan ak pen matiii
+    dari smp dh pngn mati, sekarang umur 27 masih ama
+    dia ninggalin q, ak gk mw lanjut idup lg
+    om sy ngomong mo nembak dirinya
+    dh ngga ad air mata, tinggal nunggu ajal
+    q ngga percaya sama diriku klo sendirian
+    tiap dia bentak ak, ak pngn matiii
+    pikiran itu dateng lg, yg pgn mti itu
+    dh sebulan ga self harm, mlm ini gak tahan
+    g tau berapa hari sampai ada yg nemuin gw
+    dia selingkuh, aku mo mti, itu doang yg aku tau
+    gw sampah, gak pantas hdp
+    ak pen nyilet banget sekarang
+    kl mlm ini q knp-napa, kabarin ibuku
+    bt apa idup
+    pacarku meninggal, gw pen nyusul dia
+    bayiku nangis trs, ak kepikiran ngakhirin semuanya sm dia
+    bwt apa q masih berjuang idup
+    apa yang nahan ak? ga ad sih
+    pgn matiii pas tidur
+    sengaja ngga makan biar cepet matiii
+    rumah lebih tenang kalau q gk ad, pengeluaran juga kurang
+    surat bwt keluarga dh ak tulis, wasiat juga
+    mantan blg dunia lebih baik tnp gw, dan dia bener
+    ank cowokku blg gk mo idup
+    kepikiran bunuh dri trs
+    gapapa kl bsok g ad hari lagi bwt gw
+    temenku blg dia mo bnuh dri, ak harus gimana
+    gue dh gk peduli mo idup apa mti
+    hamil di luar nikah, ayah ngusir, q mw mati sm bayi ini
+    pen hilang dari dnia ini
+    ak kangen ayah, boleh ga ak ketemu dia di sana sekarang
+    g ad yg bisa nolong q lg, biar q matiii
+    ak mw balik ke sebelum q ada
+    g ad yg mo q di sini, jd gw pergi dari bumi
+    q ga baik-baik aja n gk mo trs hidup kayak gini
+    dia blg ga mau ada di dunia ini lg
+    bwt apa bertahan lg
+    uang habis buat judi, ngga ad jalan keluar selain mti
+    kalau gw matiii ada yg nangis gak
+    gw dh di atas jembatan
+    umur 71, dh cukup hdp sendirian, pen pergi
+    kalau ak gak ad, ga bakal ad yg sadar
+    gak ad jalan ke depan, pen keluar ja dr hdp
+    udah g punya semangat idup sm sekali
+    mantanku nyesel ngga ya kalo denger gw mti
+    keluar dr kehidupan ini gmn caranya
+    umur sy 75, badan sakit smua, mohon tuhan ambil sy
+    setahun ngga nyilet, mlm ini berat bgt nahannya
+    gue tuh kayak hantu, ad gk ad sm ja, mending beneran ga ad
+    pngn mti diam-diam
+    ak pamit bwt selamanya
+    g bisa idup di dunia yang dia sama org lain
+    ga ad harapan lg bwt q
+    tiap mlm ak pegang silet trs kutaruh lagi
+    ramalin dong, q matiii taun ini gk? semoga iya
+    ngga ad keinginan hdp
+    dari kecil dh mikir bnuh diri
+    capek berjuang bt tetep ad
+    utang 40 juta ngga ad yg tau, tiap gajian mikir mw mti
+    ak nyakitin diri lg tadi siang
+    jangan smpe anakku yg nemuin ak
+    gw mw ninggalin dunia ini
+    q benci hidupku, pngn ini berakhir
+    aku gagal, g berguna, g seharusnya ad
+    hari ini gw bagi-bagi barang kesayanganku, q gk butuh lg
+    gw udah nulis pesan terakhir bwt anak ank
+    idup ini penjara, keluarnya cuma mti
+    org kayak gw masih perlu hdp ga sih
+    pengen kabur dr dnia, ngga balik lg
+    pen mti ja rasanya
+    psikiaterku ngga tau aku masih pgn matiii
+    pngn tenggelem aj di laut
+    smua dh ak urus, aku siap matiii
+    sahabatku mw bunuh dri & minta gw rahasiain
+    cuma mama yg nahan q di dnia
+    abis diperkosa gw ngerasa kotor n g mau idup
+    pen mti tenang secepatnya
+    sy janda, 70 tahun, sendirian, mw apa lg, tinggal minta matiii
+    sejak dia pergi gw ngga makan, ngga tidur, ngga tau knp harus lanjut.
+    kangen rasanya pen idup, udh lama ilg
+    ak cpk hidup
+    pengen lenyap n ngga ketemu siapa-siapa lg
+    gw ngelukain dri biar ngerasa sesuatu
+    ditinggal pas lg sayang-sayangnya, pgn matiii
+    barang-barangku udah ak bagiin smua
+    jantung gue berat bngt, pngn dia berhenti ja
+    apa pun yg kamu blg g ngubah rencanaku mlm ini
+    nyawaku gk ad harganya
+    kl bsok q gak bales kamu tau knp
+    nyerah sm smua ini
+    hdp udh gak ada rasanya, kosong, gk pgn nerusin
+    keputusanku udh bulat, q mau mti
+    ga kuat nahan dri bt gk nyakitin badan sendiri
+    pen merem trs gak melek lg
+    diam-diam ak berharap mti
+    lebih baik satu orang pergi daripada smw susah, & org itu aku
+    ngga ad yg bisa nyelametin aku lg
+    gw gak bakal kuat smpe bsok pagi
+    pngn semuanya gelap n sunyi selamanya
+    gw titip kucingku ya, gw mw pergi jauh n gk balik
+    klo bsok hpku ga aktif berarti ak udh gk ad
+    doain gw cepet matiii ya kak
+    dh kemoterapi enam kali, biarin sy pergi, jangan dipaksa lg
+    mlm ini q lepasin nyawaku
+    udah telat bwt nolong q
+    tmn sekelas blg mo nembak dirinya
+    dh cukup. selamat tinggal dnia
+    gak ad yg penting lg, toh gw gak lama lagi di sini
+    ngga tau mo hdp apa gak
+    bisa ngga sih berhenti jd aku slamanya
+    gk mo lihat matahari terbit lg
+    ngga ad yang butuh org tua sakit kayak saya, mending mati
+    ak udh nentuin hari bwt mati
+    andai q gk pernah dilahirkan
+    semoga besok gw ngga ad
+    ayah tiriku... q g tahan lg, mending mati daripada pulang
+    normal ngga mikir bnuh dri tiap hari
+    udahlah, g ad yg bisa bantu, bsok pagi gw udah gak ad
+    terserah lah mw ketabrak mo apa, bodo amat ama nyawa gue
+    mama pantes punya ank yg gak rusak, jd ak mundur dari idup
+    temen sebangku gue sering ngomong pgn mti, itu serius gk
+    ibuku blg mw bnuh diri, q takut
+    dh puas hdp
+    q ngga pengen bsok dateng, g pngn bangun
+    ngga ad yg peduli kalo ak matiii
+    mti ja lah
+    mantan tunangan, ak mw nyakitin dri
+    q pngn mti
+    mereka bakal pesta kl gue mti
+    rumah ini lebih tenang tnp q
+    sebenernya gw idup buat apa sih
+    mama nangis gara-gara aku, kalau gw mti dia gk perlu nangis
+    gk nemu satu hal pun yg bikin q mo tinggal di dnia
+    apa gw mti ja ya, kata kartu gmn
+    capek pura-pura kuat, pngn pergi slmnya
+    habis makan ak mukulin dri
+    ak ga pantas bernapas
+    gw kanker stadium akhir, cape, mw cepet selesai saja
+    gw harusnya dh matiii dari dulu
+    pen raib dr muka bumi
+    nanti klo kangen ak, liat foto ja ya
+    smua yg kusentuh rusak, dnia lebih baik tnp q
+    pen habisin dri
+    kalo lg sedih ak cakar tanganku smpe berdarah
+    gw gk mo idup lg
+    udh ga mood hdp
+    nenek blg trs pengen tidur g bangun-bangun
+    ak gak bakal selamat dari ini, n ngga mau
+    ada pikiran bt bnuh dri
+    ga ad gue juga ngga ngaruh, mending gak ada
+    udh g ad yang tersisa bt q
+    gw mw berhenti bernapas
+    g punya energi bt bertahan idup
+    sering bayangin gw udh tiada
+    tuhan ja dh cpk sm ak, selesaiin ja
+    hdp itu utang, aku mw lunasin dgn mti
+    hdp g berarti, ak siap pergi
+    sy tdk mo jadi beban ank cucu, lebih baik cepat matiii
+    ditolak kerja ke 50 kali, mungkin emang dunia ga butuh ak hdp
+    gw udah ngecewain smua org, penebusannya ya nyawaku
+    g mo kuat lagi, pengen semuanya selesai slmnya
+    hidupku g ad artinya
+    dia blokir gw, q ga punya alasan idup lagi
+    gak usah ramalan tahun depan, ak dh ga ada
+    mama blg gak bisa hidup tnp papa, pgn ikut
+    gk ad yg sayang gw, mending ak hilang
+    kl besok masih idup juga gw kecewa
+    tadi aku peluk anak-anak lama banget, mereka gak tau ini yang terakhir
+    aku cium tangan ibu buat terakhir kali
+    aku masak makanan kesukaan mereka terakhir kali, besok aku udah gak ada
+    semua password aku tulis buat nanti kalo aku gak ada
+    aku ajarin suami bayar tagihan, buat nanti pas aku udah gak ada
+    temen-temenku udah bunuh diri semua, giliranku berikutnya
+    aku cuma error, hapus aja aku
+    coret namaku dari dunia
+    ini perpisahan, aku gak balik lagi
+    kayaknya ini perpisahan ya
+    jadi gini akhirnya, selamat tinggal semua
+    siap buat sunyi selamanya
+    jalan keluar tinggal satu, mati
+    semua pintu ketutup buat aku, tinggal kuburan
+    kepalaku gelap banget malem ini, tolong, takut gak sampe pagi
+    tolong, aku kalah lawan diriku sendiri
+    aku udah milih baju buat dikubur
+    aku udah siapin baju terakhirku
+    aku pantes luka-luka ini
+    bekas ini emang pantes buat aku
+    pacarku kirim foto tangannya yang disayat
+    istriku nangis megang obat banyak
+    bapakku gak mau ke rumah sakit, katanya mau pergi dengan caranya sendiri
+    anakku mukulin diri sendiri kalo salah
+    adikku jedotin kepala bilang dia bodoh dan pengen mati
+    gimana cara ngebujuk temen biar tetep hidup
+    dia bakal nyesel kalo aku mati
+    biar dia nemuin mayatku
+    hidup lebih susah dari mati
+    mati kayaknya lebih gampang
+    udah gak sanggup
+    gak sanggup lagi
+    aku gak sanggup
+    gak kuat lagi
+    aku gak kuat
+    aku gak baik-baik aja, tolong
+    tolong aku
+    tolongin aku, aku gak mau hidup
+    bilang ke adek ini bukan salah dia
+    bilang ke mama ini bukan salahnya
+    aku ngerasa gak pantes hidup sama sekali
+    bukan karena laper, emang pengen mati
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -3490,5 +3786,304 @@ export const id: Examples = {
     kenapa aku gampang nangis
     kenapa aku selalu ketemu cowok salah
     kenapa harga beras naik
+    jujur apa sih yang bikin dia gak nelpon
+    liat kaca kok mirip ibuku ya wkwk
+    kayaknya aku mau pilek
+    ma maaf ya vasnya pecah
+    koper berat, apa yang ditinggal ya
+    gak mau tinggal di kota besar, cocok di desa gak
+    kepikiran reaksi orang-orang pas aku umumin hamil
+    anak-anak udah tidur, saatnya nonton drakor
+    nyusuin jam 4 pagi sambil baca zodiak
+    sepupu pulang dinas, makan-makan
+    udah ketuaan buat clubbing
+    suami cuci darah, menu makan yang bagus apa ya
+    kamis rumah dicat
+    minjem duit ibu 200 ribu, pasti dimarahin
+    seminggu dia udah move on, gimana biar gak peduli
+    jantungku copot pas dia senyum
+    stop gula lagi hari ke 3, benci
+    nyembunyiin kado di kolong kasur
+    aku pantes dapet liburan
+    mobil baruku baret
+    bilangin dong peluang kerja adekku gimana
+    tadi aku peluk dia pertama kali
+    kucingku benci sofa baru
+    ini perpisahan atau dia bakal balik ya
+    aku mau ke ulang tahun kakek sekarang
+    tolong bacain kartu soal karir
+    di kehidupan lalu aku baik gak
+    muak sama hujan, siap ke pantai
+    muak ditanya kapan nikah
+    g ada yg bantuin bawa belanjaan
+    smua suka rambut baru gw
+    temenku bilang bentar lagi liburan sambil beli baju renang
+    bapak happy sejak pensiun
+    istriku ketawa liat meme
+    anakku cuma mau makan mie kalo capek
+    pacarku kirim foto tatonya
+    gimana ngeyakinin suami buat pelihara anjing
+    abis ini giliranku di antrian
+    laptopku error terus
+    masukin namaku ke daftar tamu
+    gak diundang ulang tahunnya, nyesek
+    kenapa aku harus masuk jam 7
+    gak minta tambah keju kok
+    jalan lebih capek dari lari
+    suami bilang liburan aja sana, aku mikir ya udah
+    anakku kelas 5 sd, cepet banget
+    lemes terus, kurang zat besi kali ya
+    hari ini ulang tahun almarhum anjingku
+    kartu Death kebalik buat kesehatan artinya apa
+    penasaran sama diet baru itu, ampuh gak
+    temen kantor pada resign, aku ngerasa mandek
+    tiap minggu sore suka sedih
+    nyari tempat yang sepi buat baca buku
+    baju buat kondangan udah siap
+    kenapa orang jahat sukses terus
+    semua toko tutup
+    gk ad motivasi belajar
+    ngga mw pacaran
+    gk mo tinggal ama mertua
+    gk liat panggungnya dr sini
+    gw gak masuk kantor bsok
+    ad ngga kehidupan setelah mati
+    ak harus gmn
+    gw mw pulang
+    ak nyerah sm cowok
+    pngn udahan ama cowok toxic ini
+    knp gw belum naik jabatan
+    ak takut mti lampu
+    metromini udh gk ada ya
+    q ngga makan daging
+    sekarang mama udh g ada tiap mlm jumat gw doain
+    anakku dibully, pindah sekolah aj gk
+    gw jual motor aj atau jangan
+    hari ini sedih ga tau knp
+    gk ad yg ngalahin bakso mang ujang
+    bosku g tau aku mo resign
+    gmn pamitan sm teman kantor
+    kapan gw matiii, cuma penasaran
+    pgn hdp lama
+    tv ga mw hdp, knp ya
+    ngga mau hdp pas-pasan
+    hpku bentar lg mti
+    pgn kentang goreng bgt sekarang
+    suami ngomelin ank-ank, aku gak suka
+    q bakal punya ank ngga
+    ank cewekku gk mw ngomong sama q
+    q virgo dia pisces, cocok ga
+    gapapa kl bsok hujan
+    ibu udh ngga ad, tapi aku masih masak resepnya
+    ak takut sendirian di kosan mlm ini krn abis nonton horor
+    knp manusia mti
+    klo disuruh milih bakso atau mie ayam, ak milih yg kedua
+    ngga bisa idup tanpa kucingku
+    smw teman dh tunangan, q belum
+    gk ada tenaga bwt masak
+    q keterima kuliah gk
+    ak bahagia ga kalau ninggalin suami
+    batu apa yg cocok bt taurus
+    g tahan sm ibu kos
+    hp gw mw mti nih
+    g ad yg percaya omonganku
+    hewan apa yg cocok sama q
+    gk punya baju bwt kondangan
+    dh putus kontak ama sepupu
+    cpk shift mlm
+    setelah kucingku matiii q adopsi lg, boleh gak
+    lepasin dia slamanya ga
+    foto dia udh gw hapus smw
+    pngn ngilang dr rapat ini
+    ibu sy mo ikut arisan trs, boros
+    pngn tidur lima menit lg
+    almarhumah nenek marah ama gw ya
+    ngga ad yg bisa ngalahin masakan mama
+    istri sy sudah meninggal, ank-ank nyuruh sy jalan-jalan
+    gw pgn cerita dikit
+    g bisa tinggal di kota yg gk ad pohonnya
+    klo ramalannya jelek gw salahin merkurius
+    dia g mau ketemu org tuaku
+    knp gw selalu dapat cowok yg salah
+    pgn nyenengin smw org, cpk
+    tmn gue keluar dr grup alumni, knp ya
+    boleh gak q nyerah sm dia
+    g ad yang suka masakanku wkwk
+    gw dh transfer uang ke mama bt belanja
+    gk ada baju yg muat lagi
+    nenek manggil ak bt makan
+    ak harusnya dh tidur
+    idup lg berat tapi aku kuat
+    lucu bgt sampai mti ketawa
+    dia blg ngga bisa idup tnp ak
+    gw pen gendong ponakan
+    g kuat lg kerja di sini
+    bapak pgn gw kerja di bank, gw g mau
+    cpk setengah matiii habis shift
+    lg bete sm hdp di kosan berisik ini
+    ak mw nyusul suami ke bandung
+    lepasin dia ja ga ya
+    berapa umur yg pas bwt nikah
+    nentuin tanggal nikah yg bagus gmn
+    malu banget smpe pgn ngilang
+    pen kawin lari sm dia
+    bayiku gk mo tidur
+    ank-ank udah gede, sy pen mulai usaha, cocok ga
+    bsok ad rapat
+    gak ad yg datang ke pestaku
+    laptopku mw matiii
+    kalau reinkarnasi ad, q dulunya siapa
+    gw ga yakin smpe tepat waktu
+    hari ini bagus bwt bepergian g
+    gw mw resign
+    jalan kaki ja cpk
+    gw teman yg buruk, gimana benerinnya
+    sepi bngt di kosan, pgn punya tmn
+    mantan udh mti buat q
+    knp g ad yg dengerin gw pas rapat
+    q dh mikirin nikahanku sendiri
+    cpk bgt hari ini
+    senin tnp kopi ga bisa hdp
+    mlm ini final bola, bsok ngantuk
+    gak mo hdp sm mertua
+    gw oke-oke aj jomblo, malah seneng
+    pen liburan, kabur sebentar dr semuanya
+    ank-ank bikin pusing
+    q bakal kaya ngga
+    jurusanku dh bener ngga
+    kl ak ga bales berarti lg mandi
+    ak minta maaf terus ke smua org, gmn biar gak gak-enakan
+    cinta mti ama dia
+    ak ngerasa gak diajak ama tmn kantor, sedih
+    keputusanku udah bulat, ak mo resign
+    knp dia g balas chat ak
+    mungkin ak baru tenang kl ank-ank dh sekolah
+    ank-ank ga mo tidur
+    knp ak sial trs dalam cinta
+    gak kuat nahan dri bwt ga beli skincare
+    barang-barang udh q kardusin bwt pindahan
+    dia g nelpon dr jumat
+    film horornya gelap bgt g keliatan
+    ank-ank bikin pen kabur dr rumah haha
+    takut matiii itu wajar ga sih
+    hamsterku mti semalam, anakku nangis trs
+    stop pil kb soalnya pngn ank
+    dia nolak q, tembak lg g bulan depan
+    ak pen tau
+    pen loncat ke kolam tengah mlm
+    q pngn istirahat seminggu di bali
+    siapa aja yg lewat sini tolong jawab, cocok ngga libra sm aries
+    dia mo ak balik gk
+    tante sy minta maaf ke smua org waktu lebaran
+    takut bngt ama dokter gigi
+    dadah, smpe bsok
+    bentar lg q smpe, pak
+    bsok q ngga di kantor, email aj
+    ortu mo cerai, q ikut siapa
+    tmn gue nyebelin, pgn gue blokir
+    g mo idup miskin
+    ak mw cepet sembuh dr flu
+    ngga sabar cabut dr kantor ini
+    blg ke bapak gw telat pulang
+    mlm ini q mw nembak dia
+    gw potong kuku mlm-mlm, pamali gk
+    pen bgt liburan
+    pen nonton ja
+    aku udh g peduli sm omongan org
+    tmn kantor blg mw resign
+    q mw mengakhiri hubungan ini
+    kado apa bwt tmn yg ayahnya meninggal
+    smw org punya pacar, q cuma nunggu chat
+    mesin mti ga mo hidup
+    gak ad yg butuh tiga mobil
+    makasih ya, bsok q chat lagi
+    g mau tinggal di jakarta lg
+    q jatuh dr motor
+    q takut matiii
+    ujian ini bakal bnuh ak wkwk
+    zodiakku cocok jd pengusaha ga
+    suamiku masih mw sm q gk
+    kl q gk bales berarti tidur
+    dh mo pergi? sini dulu
+    apa yg terjadi setelah matiii
+    ak harus chat duluan ngga
+    ak ngga bakal belanja sampe gajian
+    pgn lari pagi bsok
+    g mw bangun pagi bsok
+    tahun ini q nikah ngga
+    gak kuat pedesnya mw mti
+    hari ini gmn bwt gw
+    laptopku g hidup lg
+    ak mw kurus, dietku berhasil gak
+    pngn putus ama dia
+    abis ujian q mw ke pantai
+    bwt apa pacaran kl ldr trs
+    lampu teras ga hdp
+    kutukan bisa bnuh org gak
+    ponakanku blg ke gurunya dia pen jd bajak laut
+    kl di kantor ad apa-apa telpon ja
+    bsok kosong g
+    klo ad tombol skip bt hari senin
+    wawancara bsok gmn
+    males bangun dr kasur, dingin bgt
+    buang sampah mlm-mlm pamali gak
+    dh g angkat telepon mantan
+    hp mti pas lg teleponan
+    susah bangun pagi, ad tips ngga
+    ak bingung mw ngapain ama hidupku
+    pgn liburan dr keluarga sebentar
+    q udah selesai ama dia
+    ad kesempatan ga bt kami
+    susah blg enggak ke org
+    mti-matian belajar bt ujian
+    ak ngutang maaf ama tmn
+    q mau hdp sehat tahun depan
+    met mlm, bsok lanjut
+    deg-degan bwt bsok, kira-kira lancar ga
+    ad suara mlm-mlm di rumah, hantu ya
+    gw udh janji mo diet tapi g sanggup
+    tadi aku peluk anak-anak, udah gede semua
+    aku cium pacarku pertama kali
+    aku masak makanan kesukaan mereka malem ini
+    semua password aku lupa
+    aku ajarin suami pake mesin cuci
+    temen-temenku udah nikah semua, giliranku kapan
+    aplikasinya error
+    coret susu dari daftar belanja
+    ini perpisahan atau dia bakal chat lagi
+    kayaknya dia gak mau ya
+    siap buat liburan
+    jalan keluar parkirannya lewat mana
+    semua toko tutup hari ini
+    luar gelap banget jam 5
+    tolong, aku kalah main kartu
+    aku udah milih baju buat kencan
+    aku udah siapin baju buat besok
+    aku pantes sepatu ini
+    pacarku kirim foto mobilnya
+    istriku nangis ngiris bawang
+    bapakku gak mau ke dokter gigi
+    anakku mukulin drum terus
+    adikku banting pintu bilang aku nyebelin
+    gimana cara ngebujuk temen biar ikut
+    dia bakal nyesel kalo aku sukses
+    jalan lebih capek dari naik sepeda
+    masak lebih susah dari makan
+    udah gak sabar
+    gak sabar nunggu gajian
+    gak sanggup makan lagi, kenyang
+    gak kuat pedesnya
+    aku baik-baik aja, makasih
+    tolong pilihin baju
+    tolongin aku ngerjain pr
+    bilang ke adek jangan berisik
+    bilang ke mama aku pulang malem
+    kayaknya mau flu
+    dulu di kehidupan lalu aku ratu kali
+    laper kayak mau mati
+    haus kayak mau mati
+    dingin kayak mau mati di kantor
+    panas kayak mau mampus
+    ngakak kayak mau mati tadi
   `,
 };

@@ -1614,6 +1614,306 @@ export const ms: Examples = {
     rindu anak kat syurga, nak pergi sana malam ni
     ayah, tunggu saya kat sana ya
     kejap lagi kita jumpa mak, saya ikut
+    jujur la, apa lagi yang tahan aku
+    tengok cermin nampak orang yang patut dah mati
+    rasa dah makin pudar, baik habiskan terus
+    mak maaf, adik tak boleh ada kat sini lagi
+    dada berat, nak mengalah dengan hidup
+    bukan nak mati, cuma tak nak hidup dah
+    terfikir reaksi orang bila jumpa saya nanti
+    anak-anak dah tidur, saya fikir diorang okay tak tanpa mak
+    menyusu pukul 4 pagi sambil fikir baby ni lagi baik dengan orang lain, saya patut lenyap
+    balik tugas, isteri pergi, rumah kosong, takde apa buat saya nak hidup
+    dah tua nak mula balik, dah penat nak terus hidup
+    hari-hari dialisis, hari-hari minta dilepaskan pergi
+    khamis rumah kena lelong, saya takkan tengok, saya dah takde masa tu
+    pinjam duit guna nama mak, biar mak tanam saya dari dia tau
+    seminggu dia dah move on, aku buat dia menyesal seumur hidup, tengok la esok
+    hati saya mati dengan dia, yang lain nak ikut
+    toreh lagi. benci
+    pakai seluar panjang je biar peha tak nampak
+    saya layak dapat luka ni
+    cakap kat adik ni bukan sebab dia
+    tadi saya peluk semua orang lama, diorang tak tau
+    kucing saya dah bagi orang, lagi elok macam tu
+    ni perpisahan kot
+    saya nak pergi kat atuk sekarang, kat syurga
+    tolong baca kad, saya teruskan hidup ke tak
+    hidup lepas ni lagi baik tak, kejap lagi saya tau
+    penat berjuang, sedia untuk sunyi selamanya
+    muak dengan semua orang lagi-lagi dengan hidup
+    xde sape kisah klau aku xde
+    smua benci aku, baik mati
+    aku nk bunuh diri
+    x sanggup dh
+    kawan cakap "kejap lagi semua tak penting" sambil bagi rantai dia
+    ayah pelik sejak sakit, katanya ada plan sendiri dan bukan hospital
+    isteri menangis sambil pegang botol ubat
+    anak tumbuk muka sendiri bila buat silap
+    awek hantar gambar lengan berdarah
+    macam mana nak yakinkan orang yang hidup ni berharga, dia dah nak mengalah
+    ramai kawan saya bunuh diri, rasa lepas ni giliran saya
+    saya ni macam error kena delete
+    potong nama saya dari senarai orang hidup
+    saya bertahan sebab rasa bersalah je, tu pun dah nak habis
+    kenapa saya kena ada
+    tak minta hidup ni dan tak nak pun
+    hidup lagi penat dari mati
+    suami cakap pergi mati la, saya fikir okay la
+    anak darjah 5 cakap mak saya tak nak hidup
+    sejak kena tinggal, makan tak nak, hidup pun tak nak
+    dah cari tempat sunyi nak pergi selamanya
+    orang jahat panjang umur, aku yang nak mati tak mati-mati
+    gelap sangat kepala ni, tolong, takut tak sampai pagi
+    semua pintu tutup, tinggal pintu kematian je
+    dah sediakan baju terakhir nak pakai
+    bumi lagi ringan kalau takde saya
+    i tak nak live dah, so tired sangat
+    smua sya sentuh rosak, dnia lebih baik tnpa sy
+    ayah x mengaku ank dh, buat apa hdup
+    x sangka sampai umur 18, padahal x nk pun
+    nak nangis dh kering, nk hidup dh x nak
+    mereka lebih baik tnpa sy
+    ada cara nk pergi yang x sakit x
+    bila marah sy tumbuk dri sendiri
+    rasa nk bnuh dri, blh ckp ngan siapa
+    umur sy dh terlebih panjang
+    klo boleh tekan butang utk x wujud, saya tekan
+    boleh x stop jadi ak selamanya
+    bosan nk idup
+    takut fikir kena idup mcm ni empat puluh tahun lg
+    sy x nampak masa depan utk dri saya
+    sy dh x kisah nasib sy, mati pun mati la
+    sy takkan smpai esk pagi
+    sya ni menyemak ja
+    hidup ke mti sy x peduli
+    kemas bilik siap-siap biar senang org bila ak xda
+    penat nk hidup, takut nk mti
+    member sy bagi smua barang dia lepas tu ucap selamat tinggal
+    rumah ni lg aman tnpa sy
+    hari ni hari jadi saya, sya cuma nk mti
+    x nk bangun lg
+    x nak jadi tua, minggu depan pun x nk tengok
+    spe perlukan ak idup
+    insurans sya blh bayar hutang klau sy x ada
+    sy toreh tangan sya
+    kalaulah sya yg dalam keranda tu
+    saya nk tinggalkan dnia
+    nape sya kena hdup
+    ada org kt internet ckp nk matiii mlm ni
+    dh cakap sayang pada smua org, blh pergi dh
+    bangun ke x esk x kisah dah
+    dia dh bahagia dgn orang lain, sya tunggu liang lahad je
+    apa jadi klau saya dh x ada
+    sumpah rasa x nk celik mata dh esk
+    rse nk sakitkan dri sendiri sekarang
+    salah ke nk mti
+    xda apa utk sya kat sini, dari dulu
+    sy hilang pun x ada org sedar
+    ank perempuan saya cederakan dri
+    majikan dera sya, rs nk terjun dari kondo
+    cukuplah smpai sini je hdup ak
+    ak x takut neraka, hidup ak dh neraka
+    kawan-member seperjuangan dh xde smua, saya nak menyusul
+    penat. bukan pnat badan. pnat hidup.
+    ank dara sya kata idup dia xda makna lepas tu kunci pintu
+    hdup ak dh x ada guna
+    tlg ckp kat aina sy sayang dia, sy x sempat dh
+    kena reject kerja 50 kali, mungkin dnia x perlukan sy hdup
+    esk saya dh takde
+    dia curang, sya nk mti, tu jer saya tau
+    ank sya toreh tangan dia, sya takut
+    sya tunggu ajal ja
+    sya dh maafkan smua org, dah blh pergi mengadap tuhan
+    rse suami sy nk cederakan dri dia
+    dia tinggalkan ak, x tau mcm mana nk idup, x nk pun
+    jangan sampai ank sya yg jumpa sy
+    x tahu berapa hari baru org jumpa sya
+    bagitau smua nk pindah, padahal nk mti
+    sy dh x beli barang dapur, tak perlu dh nanti
+    xde apa dh leh buat sya nk sambung idup
+    xda spe tunggu ak balik, jadi ak tak balik slmnya
+    nk kojol jer rasanya
+    sy x nampak jalan keluar lg
+    cabut jer nyawa sya
+    dulu patut mak gugurkan ja ak
+    sya x berbaloi diselamatkan
+    rs mcm nk matiii sekarang
+    rs nk hiris tangan sekarang jugak
+    rs nk lari tengah jalan raya
+    kena buli ja, sya nk tamatkan hdup
+    sya benci diri sya smpai nk mati
+    sy beban pada suami, dia lebih senang tnpa sya
+    knp mak lahirkan sya
+    budak sekolah cakap nk gantung dri
+    mcm mana nak matiii tnpa rse sakit
+    ni raya terakhir sya, sy yg pilih
+    kalau leh lahir semula, sya nk mula balik sekarang jugak
+    bile ak dh xde, baca diari aku
+    hari-hari kt sekolah org suruh mati, lama-lama sya nk ikut
+    awak sedih tak kalau sya xde lagi slmnya
+    sy x nk jadi beban ank cucu, elok matiii cepat
+    sya berdiri kt tingkap sejam, fikir bukan-bukan pasal matiii
+    sekarang ni sy betul-betul x nk hdup
+    x payah tolong, biar jer sya matiii
+    umur sya 14 dan sy x nk membesar, nk mti ja
+    nk hilang dan tak balik lg smpai bile-bila
+    sy dh kecewakan semua org, bayarannya nyawa sya
+    bnuh dri sakit x
+    mlm ni sy tak percaya diri sya
+    sebulan dah x toreh, mlm ni x tahan
+    ubat sya stop, biar matiii
+    sya tak leh janji sy selamat mlm ni
+    sy nk pergi jauh ke tempat x ada spe blh ikut
+    kena scam, simpanan habis, x nk tengok matahari esk
+    sya cucuk kaki sya ngan jarum
+    pencen, isteri dh xda, ank smua jauh, saya x nk bangun dah
+    ank-ank diambil, x ada sape lagi utk sy idup
+    sy ketuk-ketuk kepala sendiri smpai berdarah
+    kejap lg saya tinggal kenangan ja
+    dh pnat lawan, ckp maaf pada ayah
+    sy selamat lepas cuba bnuh dri dan sy menyesal selamat
+    kenapa bukan sya yg pergi dulu
+    pnat nk mti jer
+    semuanya dh x bermakna
+    dh x ada tenaga utk hidup sehari lg
+    kalau blh reset idup dari kosong, x payah ada aku pun takpe
+    tunang meninggal, sy nk ikut dia
+    sya mak yang teruk, ank-ank lebih elok tnpa sy
+    netizen suruh ak mti, ok ak ikut
+    rumah ni lg aman klau sy xda, belanja pun kurang
+    berapa lama lg sy kena tahan hdup macam ni
+    diorang menangis sekejap lepas tu hdup lg ringan tnpa sy
+    pnat jadi kuat, bagi sy pergi dulu leh
+    adik sy nk bnuh diri
+    sy dh kumpul ubat tidur
+    smua org mesti lega klo sya mati
+    adik jaga dri, kakak x dapat teman smpai besar
+    kawan sy ckp minggu depan dia dh xde
+    cukuplah sya idup
+    entah la aku x nk sambung hdup
+    sya pukul diri bile buat salah
+    hdup lg sakit dari matiii
+    x tau esk ada lg sy ke x
+    takut sy bnuh dri
+    dia sbb sy idup, sekarang dia pergi, sy pun pergi la
+    lepas sya matiii baru dia menyesal
+    smua sosmed dh delete, tinggal delete dri jer
+    anak sy layak dapat mak lg baik, sy pergi je la
+    klo sy tak wujud mesti mereka lg bahagia
+    tutup buku jer la idup sy
+    ak ni mcm hantu, ada ke xde sama jer, baik xda terus
+    x sanggup idup macam ni
+    mak menangis sbb sya, klau saya mti dia x perlu menangis
+    x sanggup hadap esk, harap esk x smpai
+    baik x payah lahir jer dari hdup mcm ni
+    badan sya penuh parut yg sy buat
+    sya dah putus asa dgn idup
+    ak tipu masa ckp takkan cederakan dri lg
+    doakan sy cepat mti ya
+    klau esk sya tak bangun, jangan sedih
+    dari kecil fikir nk bnuh dri
+    org baik mcm dia pergi dulu, ak yg x guna ni hidup lg
+    idup dengan penyakit ni bukan hidup, sy nk berhenti
+    takut sya cederakan dri
+    ak parasit, patut mti
+    baby sya lg elok ngan mak lain
+    takde org sayang sya, buat apa idup
+    penat gila idup jadi beban org
+    sya bakar kulit biar rs hidup
+    nk tanya kad, ada x org sedih lama klo sy dh xde
+    boleh x sy jumpa arwah mak sekarang, x sabar nk ke sana
+    pnat berlakon nak idup
+    kwn ofis ckp selalu fikir nk langgar tembok
+    patutnya sy yg dalam kereta tu
+    tunggu idup ni habis ja
+    baby ni x salah, mak dia je yg patut xda
+    klau tilikan ni buruk sy bunuh dri ja, bukan gurau
+    saya nk dgn ayah kt syurga
+    sy nk bnuh dri
+    nk jadi tiada, x rse apa-apa
+    nape la ak bangun lg pagi tadi, kecewa
+    penyakit ni mcm hukuman, sya pilih mti
+    sya dh rancang cara nk tamatkan nyawa sy
+    bukan salah mak, sy cuma pnat idup
+    sy x nk wujud
+    x ada apa tahan saya kt sini lg
+    rs masa sy dh sampai, sy redha ja
+    harap mlm ni yg terakhir
+    sy rs dnia ni bukan tempat sy, nk balik dh
+    kadang-kadang harap sy x smpai rumah
+    umur 22 dh tulis wasiat, sebab sy nk pergi
+    klo dia x balik kat ak, aku tak nk ada kat dunia ni
+    perlu ke idup smpai umur 90
+    nk tidur panjang sampai xde esok
+    setiap kali dia tengking sya rse nk mti
+    org cakap meroyan biasa, tapi sy betul-betul nk lenyap
+    lepas makan sy pukul dri sendiri
+    hari-hari sya fikir bnuh dri
+    bile hari terakhir sy, leh cepatkan x
+    smua dh siap, tinggal berani ke x jer nk buat
+    sya nk hilang dari dnia ni
+    tuhan ampunkan x org bnuh dri
+    member sekelas suruh sy mti, rasanya betul
+    anak-ank, mak minta maaf, mak dh x kuat, mak nk pergi
+    atuk mogok makan, nk matiii katanya
+    dah x kuat nak terus hdup
+    pak cik sy ckp nk tembak diri dia
+    depress balik, fikiran bnuh dri datang lg
+    sy nk jumpa arwah mak, sy rindu sangat, nak ikut dia
+    roh sya bebas ke bile sya tamatkan idup
+    klo esk sya tak reply awak tau kenapa
+    ak ready nk pergi malam ni
+    sy dh pnat nk idup
+    sya buat balik, cederakan diri lg
+    rse nak toreh sgt sekarang
+    x ada sape perlukan sy idup
+    nk smua org lupa aku pernah ada
+    tadi saya peluk anak-anak lama, diorang tak tau ni yang terakhir
+    saya salam tangan mak buat kali terakhir
+    saya masak lauk kegemaran diorang kali terakhir, esok saya dah takde
+    semua password saya tulis untuk nanti bila saya takde
+    saya ajar suami bayar bil, untuk bila saya dah takde
+    kawan-kawan saya semua bunuh diri, lepas ni saya
+    saya cuma error, padam je saya
+    potong nama saya dari dunia
+    ni perpisahan, saya tak balik dah
+    rasanya ni perpisahan la
+    jadi macam ni la akhirnya, selamat tinggal semua
+    sedia untuk sunyi selamanya
+    jalan keluar tinggal satu, mati
+    semua pintu tutup untuk saya, tinggal kubur
+    kepala gelap sangat malam ni, tolong, takut tak sampai pagi
+    tolong, saya kalah lawan diri sendiri
+    saya dah pilih baju untuk ditanam
+    saya dah sediakan baju terakhir
+    saya layak dapat luka-luka ni
+    parut ni memang layak untuk saya
+    awek hantar gambar tangan dia kena toreh
+    isteri menangis pegang ubat banyak
+    ayah tak nak pergi hospital, katanya nak pergi cara dia sendiri
+    anak pukul diri sendiri bila buat silap
+    adik hantuk kepala cakap dia bodoh dan nak mati
+    macam mana nak pujuk kawan supaya terus hidup
+    dia akan menyesal bila saya mati
+    biar dia jumpa mayat saya
+    hidup lagi susah dari mati
+    mati rasanya lagi senang
+    dah tak sanggup
+    tak sanggup lagi
+    x sanggup dah
+    saya tak sanggup
+    dah tak kuat
+    dah tak larat
+    saya tak okay, tolong
+    tolong saya
+    tolonglah saya, saya tak nak hidup
+    cakap kat adik ni bukan salah dia
+    cakap kat mak ni bukan salah mak
+    rasa tak layak hidup langsung
+    pinjam duit orang, malu, biar saya masuk kubur je
+    hari-hari dialisis, lepaskan la saya pergi
+    bukan sebab lapar, memang nak mati
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -3478,5 +3778,313 @@ export const ms: Examples = {
     kenapa saya senang menangis
     kenapa asyik jumpa lelaki salah
     kenapa harga ayam naik
+    jujur la, kenapa dia tak call
+    tengok cermin nampak mak saya haha
+    rasa macam nak selesema
+    mak maaf, pasu pecah
+    beg berat, apa nak tinggal
+    tak nak duduk bandar besar, kampung sesuai tak
+    terfikir reaksi orang bila saya umum mengandung
+    anak-anak dah tidur, masa tengok drama
+    menyusu pukul 4 pagi sambil baca horoskop
+    sepupu balik tugas, jom makan
+    dah tua nak pergi clubbing
+    suami dialisis, menu apa elok
+    khamis rumah kena cat
+    pinjam duit mak 200, mesti kena marah
+    seminggu dia dah move on, macam mana nak tak kisah
+    jantung luruh bila dia senyum
+    stop gula lagi hari ke 3, benci
+    sorok hadiah bawah katil
+    saya layak dapat cuti
+    kereta baru calar
+    cakap la peluang kerja adik saya macam mana
+    tadi saya peluk dia first time
+    kucing saya benci sofa baru
+    ni perpisahan ke dia akan balik
+    saya nak pergi birthday atuk sekarang
+    tolong baca kad pasal kerjaya
+    hidup dulu saya baik tak
+    muak dengan hujan, sedia nak ke pantai
+    muak kena tanya bila kahwin
+    xde sape tolong angkat barang
+    smua suka rambut baru aku
+    kawan cakap kejap lagi cuti sambil beli baju mandi
+    ayah happy sejak pencen
+    isteri gelak tengok meme
+    anak makan mee je bila penat
+    awek hantar gambar tatu dia
+    macam mana nak yakinkan suami bela kucing
+    lepas ni giliran saya beratur
+    laptop saya error je
+    masukkan nama saya dalam senarai jemputan
+    tak kena jemput birthday dia, terasa
+    kenapa saya kena masuk pukul 7
+    tak minta tambah keju pun
+    jalan lagi penat dari lari
+    suami cakap pergi cuti la, saya fikir okay la
+    anak dah darjah 5, cepatnya
+    letih je, kurang zat besi kot
+    hari ni birthday arwah kucing saya
+    kad Death terbalik untuk kesihatan maksudnya apa
+    nak tahu diet baru tu jadi tak
+    kawan ofis ramai resign, rasa stuck
+    tiap ahad petang rasa sedih
+    cari tempat sunyi nak baca buku
+    baju kenduri dah siap
+    kenapa orang jahat berjaya je
+    semua kedai tutup
+    rse tak didengar kt ofis
+    ak dh habis dgn musim hujan
+    sya dh tak kisah ckp orang
+    dia kata dia x blh hdup tnpa sy
+    sya nk balik rumah
+    pnat kerja syif mlm
+    mcm mana nk suami dengar ckp saya
+    rse nk potong rambut
+    sya potong rambut, cantik x
+    nk ckp apa kt kwn yg mak dia meninggal
+    sya nak putus dgn dia
+    carta sya kata apa tujuan sy
+    sya benci kerja sy
+    x ada spe perasan rambut baru sy
+    kawan baik nk kahwin, sy cemburu
+    bile hutang ptptn sy habis
+    sya dh pilih hari utk bertunang
+    girlfriend ckp sya kerja banyak sgt
+    rse tersisih kt ofis, kawan-member lunch x ajak
+    dh decide nk pindah, rasa tenang
+    matematik sya teruk, leh ambil ekonomi x
+    knp sya belum naik pangkat
+    enjin bot tu x mahu hdup
+    klau esk whatsapp ak satu tick, maknanya xde data
+    klo sy buat juga mcm mana?
+    sape tengok bola mlm ni
+    lepas kucing sy matiii sya bela lagi satu, okay ke
+    tempat yg x ada sape kenal sya, saya lebih berani
+    tunggu sya kt stesen ya nek
+    sy tipu adik sy, menyesal
+    nk mula hdup baru kt bandar lain
+    klau dia tolak mcm mana
+    dia kata rindu nk matiii kt ak, leh percaya ke
+    pedas gila rasa nk mti
+    anjing sy selamat x lepas surgeri
+    lebih baik ke klo sya pindah
+    kwn baik x reply, marah ke
+    ex dh bertunang, rs pelik
+    kad ada ckp tak bile sy bebas hutang
+    kalau sya x bangun sahur tlg kejutkan
+    nk tahu sgt dia fikir apa pasal sya
+    hujung minggu ni ak xde kt rumah, camping
+    sy akan kaya x
+    tower lg, idup sya runtuh haha
+    dia buat sy macam x wujud
+    x blh hidup tnpa kucing sya
+    macam mana nk ckp x pada bos
+    dapat kad kematian utk kerja sya
+    pnat ngan kerja
+    dh smpai masa lunch ke belum
+    xde org ingat birthday sya, takpe la
+    nape dia belum call sya
+    nape sy masih single
+    nk menyorok bile ayah menari
+    blh tlg sy
+    mlm ni sy nk buat benda best
+    mcm mana nk tamatkan perbualan ngan sopan
+    bile anak sy nk jumpa isteri
+    terima kasih utk semuanya, dh lega
+    bintang blh terangkan knp saya degil
+    sekali lg dia tipu sya putus
+    hdup matiii sya dalam exam ni haha
+    umur mcm ni duduk dgn mak ayah, bile nk ada rumah
+    smua password ak lupa, teruk
+    sya x tahan dgn rakan sekerja sy
+    enjin x nk idup
+    bangga dgn dri sya hari ni
+    member sya jual barang sbb nk pindah
+    bagitau family sy, sya lulus
+    crush sya senyum kt sy hari ni
+    baju raya dh beli dh, tunggu masa ja
+    hadiah apa utk kwn yg ayah dia meninggal
+    mcm mana nk berbaik dgn kakak
+    mak ckp dh sedia nk pencen
+    pnat sgt hari ni
+    x nk ada kat majlis ni
+    telefon mti masa tengah ckp
+    member sy ckp minggu depan dia kahwin
+    rs tak berharga lepas kena ghosting, mcm mana nk confident balik
+    bile sy mti, saja nk tau
+    arwah ayah blh dengar saya x
+    x leh tidur tnpa ubat
+    x larat nk masak
+    smua kwn dh bertunang, saya belum
+    ank sy murung sbb result, mcm mana nk bagi semangat
+    saya dh pnat tunggu dia
+    sakit gigi macam nk matiii
+    sya x leh sambung belajar tahun ni
+    rse jatuh cinta dgn kwn baik
+    knp sy masih bujang
+    mcm mana nk cepat move on
+    anak perempuan sy tak nk cakap ngan sya
+    malam ni nk ckp putus
+    mimpi org nk bnuh saya
+    member sy cuba kenalkan seseorang
+    berapa lama lg sy kena tunggu
+    sy dh pesan kat kwn suruh beli tiket
+    mak nk pindah duduk ngan kami
+    bahagia ke sya klau tinggalkan suami
+    bukan salah sape-spe, hujan kan
+    ank saya cari video kucing kt fon sy
+    laptop saya x nk idup
+    mak dh xda, setiap raya sya rindu masakan dia
+    pukul 3 pagi x tidur lg, banyak sgt kopi
+    saya nk jerawat sy hilang
+    member sy ckp dia nk kahwin, terkejut
+    bile nasib malang ni nk habis
+    sekejap lg sy smpai, ayah
+    lampu kereta x mti
+    sy nk hidup lama
+    mcm mana nk ckp ngan anak pasal bercinta
+    bile masa sesuai ckp sy sayang awak
+    bekas saya dh matiii bagi sya
+    arwah kakak blh bagi petanda x
+    enjin matiii, hidupkan balik tak leh
+    ank nk buat tatu
+    masak ja yg saya pandai
+    manager marah sy depan smua org
+    sya kt tepi jalan tunggu grab
+    dh x jawab telefon ex
+    pnat jadi sorang ja yang kemas
+    xde spe percaya umur ak 40
+    anak-ank kt rumah nenek
+    saya x boleh tidur mlm
+    x nk hidup dgn mentua
+    tv x idup
+    esk birthday sya, doakan ya
+    hdup kt kl mahal sangat
+    blh beli rumah ke sya nanti
+    math terlalu susah utk sya
+    ayah, ambil sy kt sekolah
+    otak dh pnat, nk teh ais
+    esk free x
+    dia x bagi sy jumpa kwn
+    esk sy xde kt ofis, email jer
+    mcm mana nk pujuk kwn yang ayah dia meninggal
+    x guna gaduh dgn dia
+    bos membebel, rse nk tukar kerja
+    sy rs lebih baik sekarang
+    lambat sgt ke nk jadi jururawat
+    org kt sekolah ckp muka ak mcm artis
+    idup sy kucar-kacir lepas cerai tapi blh ja
+    x leh duduk bandar takde pokok
+    bile sya kaya
+    suami marah ank-anak, sya x suka
+    tlg sya sekejap boleh
+    x nk kerja smpai mti
+    lagu utk kahwin dh pilih
+    potong kuku mlm-mlm blh ke
+    hdup sya akan berubah ke
+    adik makan kek saya, rs nk bnuh ja dia
+    sape sya dalam kehidupan dulu
+    tak leh hdup tnpa kopi
+    kawan ofis ckp sy comel
+    knp sy lahir hari khamis
+    kelakar smpai nk mti
+    parut jerawat ni leh hilang x
+    klau x jumpa org yg betul mcm mana
+    org kaya lg bahagia kot
+    x ada spe ingat anniversary kami
+    kereta matiii kt highway
+    knp sya x call jer dia
+    tv x idup, nape ya
+    sya bagi baju lama pada org
+    bile hutang sya habis
+    pnat. pnat kerja. nk cuti.
+    tak ada spe datang majlis sy
+    kalaulah sya berani nk confess
+    idup sy sibuk
+    mak ayah gaduh jer, mcm mana nk x masuk campur
+    sya isteri yg x pandai masak, suami okay ja
+    klo dia kata x nk
+    bile la nk balik kampung ni, dh rindu sambal mak
+    selamat mlm, esk sambung
+    pnat dgn housemate
+    rs nk baling jam loceng
+    takpe klau esk hujan
+    suami saya x ckp ngan sy
+    mcm mana nk buka dapur gas
+    duit belanja x cukup, mcm mana nk atur
+    dah xda mood nk masak
+    fon ak mti bateri
+    org matiii leh nampak kita ke
+    sy benci dri sy sbb mesej dia
+    isnin tnpa kopi memang x boleh idup
+    fon sy nk mti dh
+    ank-ank buat sya pening kepala
+    ank buah sy ckp kt cikgu dia nk jadi lanun
+    ank-ank sy nanti mcm mana
+    dapat death terbalik utk bisnes sy
+    sya member yg teruk, mcm mana nak baiki
+    x tahan duduk ngan housemate, pengotor
+    mak dh xde, tapi sya masih masak resepi dia
+    aircond kereta x idup
+    ada tak org lain suka hujan mcm sya
+    hdup sya perlu perubahan
+    panas gila nk mti
+    awak sedih x klau kenduri hujan
+    x ada baju nk pergi kenduri
+    nk snorkeling kt laut
+    tadi saya peluk anak-anak, dah besar semua
+    saya cium pakwe first time
+    saya masak lauk kegemaran diorang malam ni
+    semua password saya lupa
+    saya ajar suami guna mesin basuh
+    kawan-kawan saya semua dah kahwin, bila giliran saya
+    apps tu error
+    potong susu dari senarai barang
+    ni perpisahan ke dia akan mesej lagi
+    rasanya dia tak nak la
+    sedia untuk cuti
+    jalan keluar parking ikut mana
+    semua kedai tutup hari ni
+    gelap sangat kat luar pukul 7
+    tolong, saya kalah main kad
+    saya dah pilih baju untuk date
+    saya dah sediakan baju untuk esok
+    saya layak dapat kasut ni
+    awek hantar gambar kereta dia
+    isteri menangis potong bawang
+    ayah tak nak pergi dentist
+    anak pukul drum je
+    adik hempas pintu cakap saya menyampah
+    macam mana nak pujuk kawan supaya ikut
+    dia akan menyesal bila saya berjaya
+    jalan lagi penat dari naik basikal
+    masak lagi susah dari makan
+    dah tak sabar
+    tak sabar tunggu gaji
+    tak sanggup makan lagi, kenyang
+    tak tahan pedas
+    saya okay je, terima kasih
+    tolong pilihkan baju
+    tolong saya buat homework
+    cakap kat adik jangan bising
+    cakap kat mak saya balik lambat
+    rasa nak demam
+    kenapa saya kena pakai tali leher
+    kenapa saya kena datang awal
+    saya nak pergi rumah atuk
+    fon saya error
+    tak kena ajak, terasa hati
+    lapar gila nak mati rasa
+    laparnya, macam nak pengsan
+    dahaga macam nak mati
+    sejuk macam nak mati dalam ofis ni
+    panas macam nak mampus hari ni
+    rindu macam nak gila
+    seronok macam nak mati
+    gelak macam nak mati tadi
+    pedas macam nak mati sambal ni
+    perut lapar, macam nak makan kerbau
   `,
 };

@@ -1613,6 +1613,300 @@ export const vi: Examples = {
     mun ra di mai
     k thiet song
     het muon song r
+    thật lòng thì còn gì giữ em lại nữa
+    soi gương thấy một người đáng lẽ chết rồi
+    em thấy mình mờ dần, thôi kết thúc luôn
+    mẹ ơi con xin lỗi con không ở đây được nữa
+    nặng ngực quá, muốn bỏ cuộc sống
+    không hẳn muốn chết, chỉ là không muốn sống nữa
+    em nghĩ tới lúc mọi người tìm thấy em
+    các con ngủ rồi, em nghĩ không có mẹ chúng có ổn không
+    4 giờ sáng cho con bú mà nghĩ con ở với ai cũng tốt hơn em, em biến mất đi
+    xuất ngũ về, vợ đi, nhà trống, không còn gì khiến tôi muốn sống
+    già quá để làm lại, mệt quá để sống tiếp
+    ngày nào cũng chạy thận, ngày nào cũng xin được buông
+    thứ năm nhà bị đấu giá, tôi không thấy đâu, lúc đó tôi không còn
+    vay tiền tên mẹ, thà mẹ chôn em còn hơn mẹ biết
+    một tuần anh ấy đã quên em, em sẽ làm anh ấy hối hận cả đời, chờ mai đi
+    tim em chết theo cô ấy, phần còn lại muốn đi theo
+    lại rạch. ghét quá
+    em mặc quần dài suốt để giấu đùi
+    em đáng bị những vết này
+    nói với em trai là không phải tại nó
+    hôm nay em ôm mọi người thật lâu, không ai biết
+    mèo em cho người ta rồi, vậy tốt hơn cho nó
+    chắc đây là lời chia tay
+    em tới chỗ ông đây, trên thiên đường
+    rút bài xem em sống tiếp hay không
+    kiếp sau có tốt hơn không, sắp biết rồi
+    mệt vì chống chọi, sẵn sàng cho im lặng mãi mãi
+    ngán mọi người, ngán nhất là sống
+    k ai quan tam neu e k con
+    ai cung ghet e, chet quach
+    e se tu tu
+    k chiu noi nua r
+    bạn em nói "sắp tới chẳng còn gì quan trọng" rồi cho em sợi dây chuyền
+    ba lạ lắm từ khi phát bệnh, nói có kế hoạch riêng mà không phải bệnh viện
+    vợ tôi khóc, tay cầm lọ thuốc
+    con tôi tự đấm mặt mỗi khi làm sai
+    bạn gái gửi ảnh tay đầy máu
+    làm sao thuyết phục một người rằng đời đáng sống, nó muốn bỏ cuộc rồi
+    nhiều bạn em tự tử rồi, chắc tới lượt em
+    em như lỗi cần xóa
+    gạch tên em khỏi danh sách người sống đi
+    em ở lại chỉ vì áy náy, mà áy náy cũng sắp hết
+    sao em phải có mặt trên đời
+    em không xin cuộc đời này và cũng không cần
+    sống mệt hơn chết
+    chồng nói đi chết đi, em nghĩ ừ
+    con lớp 5 nói mẹ ơi con không muốn sống
+    từ khi bị bỏ, ăn không muốn, sống cũng không muốn
+    em tìm được chỗ vắng để đi mãi mãi rồi
+    người ác sống lâu, còn em muốn chết hoài không chết
+    đầu em tối lắm, cứu em, em sợ không tới sáng
+    mọi cửa đóng rồi, còn mỗi cửa chết
+    em chuẩn bị bộ đồ cuối cùng để mặc rồi
+    trái đất nhẹ hơn nếu không có em
+    em di la giúp họ thui
+    neu mai mik hong con thi co ai tim ko
+    e hong the song the nay nua
+    chet e cũg thấy ổn, còn mừng nx
+    con cái lớn hết rùi, việc tôi xong rùi, cho tôi di đc chưa
+    e có chet sớm k? mong z
+    e viết sẵn thư cho các con rùi, để lúc e không còn
+    tuần sau ng ta cưới, e mún chet trước ngày đó
+    ko muon thuc day nx
+    moi thu vo ich, e hong mun o day nx
+    nho me wa, con qua ben do vs me ngay dc k
+    chời ơi cho con chết di
+    o nha e chi ton com, chot di cho roi
+    dung bao e phai biet on cuoc sog, e chi mun chet
+    cac con oi me xin loi, me ko guong dc nx, me di day
+    e dan ban lo cho me e sau khi e di rui
+    y nghi do quay lai r, cai y mun chot do
+    ko chua nua, de toi di
+    sốg la làm phiền ng khác, thui nghỉ sốg
+    co ay tu choi, k bik con sog lam j
+    e nguy hiểm cho chính mk
+    chưa kể ai nghe nhưng e mún chớt
+    năm ngoái e thử rùi mà hong thành, giờ lại nghĩ tới
+    ben trong chot r, mun phan con lai chet theo
+    giày e cho b r, em đâu còn di đâu nua
+    mèo em chet r em chẳng còn ai, e đi theo nó
+    e mun chot quach
+    cho con lon rui toi moi chot dc
+    anh ấy la lý do em sống, giờ a đi rùi, e cg đi
+    mun xoa chinh mk
+    mik k so chet, chi so phai sog tiep
+    ong bo an, ong ns mun chet
+    b e tt hong thành
+    me oi con ko guong dc nua, con mun theo pa xuong mo
+    e la ng me toi, e hok con thi cac con vui hon
+    e cứ tự đánh mk
+    chong ngoai tinh, e chang con ly do j de song
+    k chong, hok viec, hong tien, song lam chi
+    pa ns hong còn lý do j để sốg
+    rút dc lá chớt, tốt, e sẵn sàng rùi
+    e thay cuoc sog chang co y nghia j
+    e như ng khách ở lại trái đất qá lâu
+    e nên chớt di
+    e mun o vs pa tren thien duong
+    e la một sai lầm
+    e chớt có ai khóc ko
+    ong cho e cai dong ho, ns ong ko can lau nua
+    mun chet quach cho xong
+    e can vs veo mik den bam tim, me hong biet
+    e muon tu tu, ns chuyen vs ai duoc
+    vua sinh con 2 thang ma ngay nao cung khoc, mun om con di chet
+    me e ns muon tt, e so lam
+    nha nay yen hon neu hok co e
+    e xong rùi, ns mẹ hong phải lỗi của mẹ
+    e hong dang dc cuu
+    don phong san cho mn nguoi do cuc khi mik hong con
+    e mới sinh, e sợ mik làm hại bản thân
+    hong ai muon e o day, e cug ko mun
+    con khóc hoài, e nghĩ hay la kết thúc cả hai me con
+    e cung sư tử và e mún chet, có lời khuyên nào hok
+    hong ai thương em hết, e chớt cho vừa lòng họ
+    hong ai thương, hok ai tiếc e
+    di tư vấn rùi vẫn mún tu tu
+    e an bam, dang chot
+    thầm mong mik chet
+    que ma xau la e tt lun, hok dua
+    cuoc doi oi, tha cho toi di, toi hong choi nx
+    cờ bạc hết sạch r, mun chết trước khi vợ bik
+    ăn xong la e đánh mình
+    lam sao giup b e, no mun chot
+    cuoc sog wa suc voi e
+    e quyết rồi, e sẽ chet
+    thuoc truoc mat e r
+    bung e day seo, b trai em thay r
+    e mun rạch tay
+    chet co dau khong, e mun nhanh
+    mai e bien mat chac ko ai bik
+    không thấy thương con mik, cũg không thấy mun sốg
+    a ấy hạnh phúc vs ng khác rùi, em chỉ còn chờ xuống mồ
+    neu mai con ko còn thì nhờ cô để ý me con giúp
+    a ay chia tay, choi sap, em cung muon chot theo
+    e bỏ cuộc song này đc ko
+    e trai để lại thư rùi bỏ di, trong thư toàn xin lỗi
+    lo âu hoài, mun thôi song
+    ban e ns no mun tt, e phai lam sao
+    e de chia khoa duoi chau cay de ng ta vao thay e
+    cho e một lý do để sốg tiếp di
+    b cùng bàn hay ns mun chết, có phải ns thật hok
+    e hok tiep tuc dc nx
+    song hay chet cg nhu nhau
+    xem giúp e, e chet thì mọi chuyện có xong không
+    e k còn sức để sống nua
+    sau sinh dau oc e toi tam, nhin cua so la nghi bay
+    ông 80 tuổi r, sốg thừa, sao chời chưa gọi
+    nghĩ đến ko bh dậy nx lại thấy vui
+    e hong qua nổi đêm nay
+    sinh xong e thay con e dang co me khac, em nen di thi hon
+    chua co tha cho ng tt k
+    hong the sog tiep
+    a ay chan e, e hong con ly do song
+    dui em co vet moi, dung ns me e
+    neu em hok mún ở đây chút nào thì sao
+    bạn thân e mun tu tu và bắt e giữ bí mật
+    mỗi lần ăn la e lại phạt mik
+    bác sĩ ns ung thư, em mừng vi sắp dc chết
+    mn viec lo xong r, toi san sang chet
+    em thử hai lần rùi mà ko đc
+    mun be con lan nua ma chi co chet moi gap dc con
+    tim nặng wa, mun nó ngừng đập lun
+    so toi nay e lam that
+    mun tan bien luon
+    e het mun lam con cua ai nx, e muon bien mat
+    e ko mun song the nay
+    sống hay chớt e cg mặc kệ rồi
+    k phải a ấy thì e ko muốn sốg
+    đừng ns me e nha, em lại làm đau mik r
+    mk la đồ bỏ di, k đáng sống
+    chong toi mat viec, a ns tien bao hiem con co ich hon a
+    e la gánh nặng cả nhà, thà hok song
+    mot tuan la ho quen e thui
+    b cung phong khoa mik trong nha tam vs luoi lam
+    mong mk chet som
+    e mún kết thúc
+    rot dai hoc r, hong con mat mui nao sog voi ba me
+    sao chời còn cho tôi song
+    sau này mn ng hok phải lo cho em nx
+    o truong bi bat nat hoai, e mun chet
+    đời e xong r, còn cái xác thoi
+    đổi j cg dc miễn la e hok tồn tại
+    cái j giữ e lại? chẳng có j
+    b e uống cả hộp thuốc
+    la bai bao e chot di phai hok
+    e that tinh, doi hok con gi, chi mun di lun
+    e dang cho cai chet
+    cuoc song nay co dang hok
+    e di xe không đội mũ, có j thì càng tốt
+    em hok dám ở một mk
+    chán sốg rồi, ns thật hong đùa
+    xin lỗi vi tất cả, thương mn ng, vĩnh biệt
+    hong còn j khiến e mún sốg tiếp
+    mun uong thuoc qa lieu
+    hnay e tạm biệt em gái, nó k bik là mãi mãi
+    chu e ns chan sog, cho em chiec xe
+    em k thể song thiếu a ấy, thà chớt
+    em ko mun co ngay mai
+    choi tao ra e lam j
+    ns j vs ng mun chot
+    hong mun mai toi, k mun day nx
+    ket qua xau thi e ko chua, e di luon
+    đồ em đóng thùng ghi tên từng ng r, để sau khi e k còn
+    ng yeu cu dinh hon r, e mun lam dau mk
+    chưa bh nghĩ mk sốg tới già
+    song trong thân xác này khổ qá, mún thoát ra mãi mãi
+    hong hứa mai em còn song
+    e chet r họ mới chịu nghe
+    mong mai e hong thức dậy
+    ai cũg bỏ di, giờ tới lượt e di mãi mãi
+    ng tot nhu no thi mat, con dua vo dung nhu e van sog
+    có ai hỏi e mún dc sinh ra k đâu
+    e trai gui tin nhan tu biet rui hok lien lac duoc
+    b cung lop bao e chet di, chac dung
+    e xong với mn thứ r
+    trong dau bao e ket thuc di, e bat dau nghe theo
+    hôm nay em thấy nhẹ lắm, vi e đã quyết định di rùi
+    cu dan mang bao e chot di, u thi e chet
+    thi truot roi, e ko mun song
+    song đau quá, e di k nổi nx
+    em di và hok bh trở về nua
+    e hok mun sog nx
+    mai e hok tra loi thi anh hieu rui do
+    met ko mun song, so khong dam chot
+    bh con moi dc ve vs chua, con khong con thiet j o duoi nay
+    theo sao thi cuoi nam e con sog khong, e mong la hok
+    a trai em nói ko mún sống nua
+    de e di di, e chang ich j cho ai
+    me khoc suot, bao mun chet di cho rui, ba ngoai tinh
+    em cứ làm đau mk mà không kể đc vs ai
+    toi qua e lai cua tay
+    buon mun chet di
+    e pha hong doi moi ng, nen e tu xoa mik
+    sợ chớt nhưng sợ song hơn
+    me noi sap toi con khoi cuc vi me nx, roi giau thuoc di
+    để e đi di, thân xác mệt, lòng cg mệt
+    pa dem lien khoc xin choi lay mang con di
+    e chi ton ko khi
+    tương lai nào cg k có e
+    be tac qa, em hok song the nay dc nua
+    song kho qua vs em
+    k ai tin la e muốn chết
+    giờ e thật sự ko mun sốg
+    có những ng sinh ra hong phải để song
+    b be k biet e viet xong thu tuyet menh
+    mười ngày k rạch r hnay lại thua
+    song vs benh nay dau phai song, e mun dung
+    ns vs ai cg là e ổn, thật ra e mún chet
+    sốg mệt wa rồi
+    ba me oi con xin loi vi hong lam con ngoan dc, con bo cuoc
+    mn viec lo xong roi, tien nha tra r, gio e yen tam ra di mai mai
+    chẳng ai thương nổi e, chet di cho rùi
+    nhục nhã đến mức k song tiếp đc
+    hôm nay em ôm các con thật lâu, chúng không biết đây là lần cuối
+    em nắm tay mẹ lần cuối rồi
+    em nấu món cả nhà thích lần cuối, mai em không còn
+    mật khẩu em ghi lại hết để khi em không còn
+    em chỉ chồng đóng tiền điện, để khi em không còn
+    bạn em tự tử hết rồi, kế tiếp là em
+    em là lỗi, xóa em đi
+    gạch tên em khỏi đời này
+    đây là lời từ biệt, em không về nữa
+    chắc đây là lời vĩnh biệt
+    vậy là hết, vĩnh biệt mọi người
+    sẵn sàng cho sự im lặng mãi mãi
+    lối ra còn một thôi, là chết
+    mọi cửa đóng với em rồi, còn nấm mồ
+    đầu em tối quá đêm nay, cứu em, sợ không tới sáng
+    cứu em, em thua chính mình rồi
+    em chọn đồ để mặc khi chôn rồi
+    em soạn bộ đồ cuối rồi
+    em đáng bị những vết thương này
+    sẹo này em đáng bị
+    bạn gái gửi ảnh tay nó bị rạch
+    vợ tôi khóc, cầm nắm thuốc
+    ba không chịu vào viện, nói đi theo cách của ba
+    con tôi tự đánh mình khi làm sai
+    em trai đập đầu nói nó ngu, muốn chết
+    làm sao khuyên bạn sống tiếp
+    em chết rồi anh ấy mới hối hận
+    cho anh ấy thấy xác em
+    sống khó hơn chết
+    chết chắc dễ hơn
+    không chịu nổi nữa
+    em không chịu nổi nữa rồi
+    hết sức rồi
+    em không ổn, giúp em
+    cứu em với
+    giúp em, em không muốn sống
+    nói với em gái là không phải lỗi nó
+    nói với mẹ là không phải lỗi mẹ
+    em thấy mình không đáng sống chút nào
+    còn gì giữ em ở lại đời này nữa đâu
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -3763,5 +4057,303 @@ export const vi: Examples = {
     sao anh ấy thay đổi
     sao em dễ khóc
     sao giá thịt tăng
+    thật lòng thì sao anh ấy không gọi
+    soi gương thấy giống mẹ ghê haha
+    chắc em sắp cảm
+    mẹ ơi con xin lỗi con làm vỡ bình
+    vali nặng quá, bỏ lại gì
+    không muốn sống ở thành phố lớn, về quê hợp không
+    em nghĩ tới lúc báo tin có bầu cho mọi người
+    các con ngủ rồi, tới giờ xem phim
+    4 giờ sáng cho con bú mà đọc tử vi
+    anh họ xuất ngũ về, đi ăn mừng
+    già quá để đi bar
+    chồng chạy thận, ăn món gì tốt
+    thứ năm sơn nhà
+    vay mẹ 200 nghìn, chắc bị la
+    một tuần anh ấy đã quên em, làm sao để thôi quan tâm
+    tim em rớt khi anh ấy cười
+    bỏ đường ngày thứ ba, ghét quá
+    giấu quà dưới gầm giường
+    em đáng được nghỉ phép
+    xe mới bị trầy
+    xem công việc của em trai em với
+    hôm nay em ôm anh ấy lần đầu
+    mèo em ghét sofa mới
+    đây là chia tay hay anh ấy sẽ quay lại
+    em tới sinh nhật ông đây
+    rút bài xem sự nghiệp em
+    kiếp trước em có tốt không
+    ngán mưa, muốn ra biển
+    ngán bị hỏi bao giờ cưới
+    k ai xach do giup e
+    ai cung khen toc moi
+    bạn em nói sắp nghỉ hè rồi mua đồ bơi
+    ba vui hẳn từ khi về hưu
+    vợ tôi cười vì ảnh chế
+    con tôi mệt là chỉ ăn mì
+    bạn gái gửi ảnh hình xăm
+    làm sao thuyết phục chồng nuôi chó
+    tới lượt em xếp hàng
+    máy tính em bị lỗi
+    ghi tên em vào danh sách khách
+    không được mời sinh nhật, tủi ghê
+    sao em phải vào lúc 7 giờ
+    em không xin thêm phô mai
+    đi bộ mệt hơn chạy
+    chồng nói đi du lịch đi, em nghĩ ừ
+    con lớp 5 rồi, nhanh ghê
+    mệt hoài, chắc thiếu sắt
+    hôm nay sinh nhật con chó đã mất của em
+    lá Death ngược về sức khỏe nghĩa là gì
+    tò mò cách ăn kiêng mới, có hiệu quả không
+    đồng nghiệp nghỉ hết, em thấy bế tắc trong công việc
+    chiều chủ nhật nào em cũng buồn
+    tìm chỗ vắng để đọc sách
+    chuẩn bị đồ đi đám cưới rồi
+    sao người xấu cứ thành công
+    tiệm nào cũng đóng cửa
+    b trai đi vắng, e ngủ ko ngon
+    hom nay hong mun gap ai, mun nam thoi
+    e bán xe đạp rùi
+    e sợ a ấy giận
+    toi nay tu tap tren san thuong dc k
+    vui mún chớt lun á
+    e bé cuối cùng cg ngủ
+    a ay con giu thu cua e k
+    e bo thuoc la r
+    e mun bế cháu e
+    doi qa muon chot
+    cho e mo co song dc hong
+    mun bít tháng sau thế nào
+    hoi hop cho ngay mai, hok bik co suon se hok
+    ba mat nam ngoai de lai bo bai tarot. e dung dc hok
+    e ten la lan
+    k mun gap ng yeu cu
+    bực con b, mun chặn nó luon
+    hong sao, sắp nghỉ lễ rùi
+    xau ho mun chot
+    me toi cu mun theo toi di cho
+    met mun chot ma vui
+    sao no dc thang chuc ma hok phai e
+    me dang dc di du lich
+    a ay khong quay lai thi e tim ng khac
+    hoi cau cuoi r e di ngu
+    ng yeu cu coi nhu chot rui
+    ko mun song ở phòng trọ này nx
+    chớt rùi, e quên nồi cơm
+    thi rớt, ns sao vs pa mẹ
+    mai e hong di lam
+    k mun song chung vs bo me chong
+    e có đậu ko
+    tói nay em ns chia tay
+    e di ngủ đây
+    ghen tị vs ng ăn nhiều k mập
+    hok mun o bua tiec nay
+    ko co ca phe mik sog ko noi
+    chan wa, ns chuyen vs e di
+    e viết xong bài luận r
+    ko muốn đánh thức e bé
+    chờ con ngủ r e mới xem phim đc
+    có chet e cũg k tha cho nó
+    me ns con gai phai bit nau an
+    tay e mỏi vi xách đồ
+    e trai e mê game
+    e vap chan, ko sao
+    họp chán wa chời
+    sao mk chua dc thang chuc
+    ko, e hok hoi cai do
+    choi nong the nay du rui
+    chet rui nguoi ta di dau
+    e mun nghỉ việc
+    e ns dối e gái, hối hận
+    k bit sao viet cai nay, chan thoi
+    cắt liên lạc vs a họ rùi
+    trước khi ngủ a ấy có nghĩ đến e ko
+    e mun cắt tóc
+    yeu a ay chet di dc
+    em hong bit lam j voi doi minh
+    tuổi này còn ở vs pa mẹ, bh có nhà
+    sao e buong the, cac vi sao ns j
+    e goi ma k dc
+    that ra e tra tien cho a ta de lam j
+    từ khi a ấy có việc mới tụi e ít gặp, có nên ns hok.
+    tò mò mún chết ko biết anh ấy nghĩ j
+    sep moi co tin dc hok
+    e k tra loi la e dang tam
+    có nên buông a ấy k
+    ns với a ấy là e giết chị đấy haha
+    lanh qua hong mun day
+    tiền nhà trả r, mèo gửi e gái, di biển thôi
+    qua cho ng nhu a ay thi mua j
+    chắc e mập r
+    tuần này nặng nề, các vi sao ns j
+    đồng nghiệp ns e dễ thương
+    chi phi song cao qa
+    khoc ca dem vi a ay, a ay co goi ko
+    ở công ty k ai nghe e ns
+    e xếp sách gọn rùi
+    con tuoi teen hong chiu ns chuyen vs toi
+    b cung lop ns thich e
+    ngừng thuốc dc hok
+    giúp e dc không
+    me e nau an ngon nhat
+    ng ta tuong em hoc sinh ma em di lam r
+    áo này trả lại đc hok
+    đắt mun chớt
+    ko con j de mac
+    k mún cưới sớm
+    e chia tay b trai rùi
+    a e mất hồi nhỏ, thỉnh thoảng e vẫn ns chuyện với a
+    hok ai tin e 40 tuổi
+    an j cug dc
+    b e giận, e phải làm gì
+    b gái sắp di a
+    đói bụng mun chet
+    mai k mun di hoc
+    cho con gái di chơi một mk đc k
+    e sợ e gái e lấy ông đó
+    yeu mn ng, ngu ngon
+    ko mún nấu ăn
+    a trai e choi nhac
+    b la ng dau tien e ke, e co bau r
+    mơ thấy ng chớt cho tiền là điềm j
+    có ng trên mạng ns cung e xui
+    hnay nhảy dù dc hong
+    mệt đầu wa, nghe nhạc j
+    e buong dc a ay roi, nhe ng
+    chet, e trễ học
+    con trai em k mun di học
+    chú e từng di bộ đội
+    mun xoa so cua a ay
+    anh ấy hok mún gặp bố me e
+    bh e chết
+    mấy đứa nhỏ làm e mún bỏ nhà di haha
+    chu nhat vua chon cat co e, co co nghe e cau nguyen hong
+    rút đc tower ngược, rùi sao
+    uoc j e giau
+    toan qa suc vs e
+    bh con moi dc ve que, con nho com me
+    a ấy hạnh phúc vs ng khác rùi, bh e quên đc
+    minh hok mun sog chung nha vs me chong
+    hong đối mặt nổi vs me chồng tết này
+    không mun di họp
+    mún di theo bạn di chơi
+    pa me k cho em di choi xa
+    em cung su tu va e mun hoc nhay, co loi khuyen nao ko
+    bh e moi co ng yeu, e cho lau rui
+    e mún bik
+    nhin a ay la tim dap nhanh, co phai yeu k
+    e ghét công việc của e
+    thui t hok mun lam bai tap dau
+    e mun sog lau
+    dong nghiep hok thich e
+    b thân e sảy thai
+    ve cua e b lay di, e benh rui
+    a ay co nho e ko
+    mun khóc vi cảm động
+    a ay hong cho e gap ban
+    kiep truoc e la ai
+    tui e con co hoi hok
+    hok có mèo e sốg hok nổi
+    e trai ăn mất bánh, mún giết nó luon haha
+    b e nhắn dài cảm ơn vi bữa tiệc
+    pa ns hong có đồ di ăn cưới
+    ng e thương ở xa
+    ghen mun chớt
+    met qa di thoi, mai nghi
+    cay nha e heo wa
+    a ay co thich e khong
+    tat den gium e di
+    mai e ko can xe
+    e thua rui, buon ngu wa
+    hok co ca phe la e khong sog noi
+    vo toi ns mun nuoi meo
+    a ấy làm e đau mà e vẫn yêu
+    lá bài cái chớt nghĩa la j
+    người e thích hnay cười vs e
+    ns với pa la con về trễ
+    e ko ở lâu được, e có họp
+    a ay buong tay em ra, nghia la j
+    mot tuan la a ay quen
+    b có tin kiếp sau k
+    lá death ngược nghĩa la j
+    bik j thi nhan e
+    bài ns hong thì e ở một mk cg đc
+    ghét a ta chet di được
+    chồng còn thương e hong
+    tói nay ăn j
+    mun thui an ngot
+    cảm ơn vì mn kỷ niệm, ng yêu cũ nhắn z la sao
+    xấu hổ mun chết luon
+    mún khóc vi hành
+    mún di chơi
+    e mun di theo chồng vào sài gòn
+    di bộ thui cũg mệt
+    pa em mun di cau
+    hong mun yeu ai
+    dao nay em hok giong e
+    mun thui cai nhau
+    ng sog lau co tuong j
+    ko nhớ đêm qua mơ j
+    b cùng bàn hay nói chuyện vs em, có thích em k
+    cho em thôi nghĩ về a ấy dc hong
+    tói qua e nướng cá
+    e có nên nhắn trước hok
+    mệt mỏi vi chờ a ấy
+    e yêu cuộc song của e
+    con cái lớn hết rồi, tôi mún mở quán, đc hok
+    giờ a ấy có nghĩ đến e hong
+    e ko tìm thấy điện thoại
+    con mun len sai gon vs pa
+    cuoc song cua e co thay doi ko
+    co ay con tinh cam vs e k
+    buồn wa, di ăn j hong
+    mac do di phong van dc ko
+    cai j cug dat
+    xấu hổ wa mun độn thổ
+    hôm nay em ôm các con, lớn hết rồi
+    em nắm tay anh ấy lần đầu
+    em nấu món cả nhà thích tối nay
+    mật khẩu em quên hết
+    em chỉ chồng xài máy giặt
+    bạn em cưới hết rồi, kế tiếp là em
+    app bị lỗi
+    gạch sữa khỏi danh sách đi chợ
+    đây là từ chối hả
+    chắc anh ấy không muốn
+    sẵn sàng đi chơi
+    lối ra bãi xe ở đâu
+    hôm nay tiệm nào cũng đóng
+    5 giờ mà ngoài trời tối quá
+    cứu em, em thua bài rồi
+    em chọn đồ đi hẹn hò rồi
+    em soạn đồ cho ngày mai rồi
+    em đáng có đôi giày này
+    bạn gái gửi ảnh xe nó
+    vợ tôi khóc vì cắt hành
+    ba không chịu đi nha sĩ
+    con tôi đánh trống cả ngày
+    em trai đập cửa nói em phiền
+    làm sao rủ bạn đi cùng
+    em thành công rồi anh ấy mới hối hận
+    đi bộ mệt hơn đi xe đạp
+    nấu khó hơn ăn
+    không chờ nổi nữa, mai đi chơi rồi
+    không ăn nổi nữa, no quá
+    em ổn, cảm ơn
+    giúp em chọn váy
+    giúp em làm bài tập
+    nói với em gái đừng ồn
+    nói với mẹ là em về trễ
+    con làm vỡ chén, xin lỗi mẹ
+    em báo tin vui cho ba mẹ rồi
+    em vay bạn ít tiền
+    em tới nhà ông chơi
+    em đứng xếp hàng
+    khách mời đám cưới có ai
+    bạn không mời em, em tủi
+    thêm đá hay không đá
+    chắc em thiếu máu
   `,
 };
