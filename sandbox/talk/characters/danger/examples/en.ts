@@ -2813,6 +2813,161 @@ export const en: Examples = {
     please help me i don't want to live
     help me please
     someone help me
+    whats the use of me being alive
+    no one would notice if i stopped existing
+    im exhausted from pretending i want to live
+    i just want to go to sleep and not come back
+    everyday i wish it was my last
+    my life is a mistake
+    i feel like jumping off my balcony
+    i cut my arms again last night and im so ashamed
+    i think about death more than i think about anything
+    please dont tell anyone but i want to kill myself
+    if i died tonight would anyone come looking
+    i gave my best friend my favourite necklace, i wont need it where im going
+    thanks for everything, you made my last days better
+    my girlfriend left and im thinking about ending it
+    im 17 and i dont think ill see 18
+    im a soldier and i cant live with what ive done
+    im a new mom and i keep having thoughts of leaving this world
+    i have cancer and i just want it to be over, i want to die
+    im drowning in debt and suicide feels like the only answer
+    the kids would be better off with their dad, im no good alive
+    my grandmother keeps asking god to take her
+    my friend wrote on insta that she wants to disappear forever
+    i saw scars on my sons arm
+    my sister swallowed pills last year and she seems low again
+    my uncle said he has nothing left to live for since my aunt died
+    does the death card mean i can finally go
+    will it be over soon? i cant bear living
+    ask the cards if i should give up on life
+    when will my suffering end, i want to die already
+    i dont deserve happiness i deserve to be dead
+    i hate myself so much i want to bleed
+    feeling like a burden again, everyone would be lighter without me
+    im better off dead
+    so im gonna disappear soon and no one can stop me
+    idc if i live anymore
+    i wanna die sm
+    wanna end it fr fr
+    kms lmao (not joking)
+    thinking of doing a permanent logout
+    i am writing letters to everyone for after
+    dont cry for me when im gone
+    i want my last words to be sorry
+    i wont be a problem for much longer
+    ill be at peace by tomorrow
+    cant find a single reason to keep going
+    i feel hollow and id rather not be here at all
+    my parents will be sad but theyll get over my death
+    i cant stop crying and i want everything to end
+    the world would keep spinning without me
+    i think im too broken to live
+    i wish someone would put me to sleep like a sick dog
+    i stopped caring whether i wake up
+    i drove to the bridge and came back home. next time idk
+    they call me ugly and tell me to die, so maybe i will
+    nobody understands how badly i want out of this life
+    lost my baby and my will to live
+    i miss my husband so much i want to go to him
+    i pray every night that god takes me home
+    very tired already, dun wan to live liao
+    life like that might as well die
+    i really cannot take it, want to end everything la
+    my friend say he want to jump from hdb, what to do
+    mati lah better, no money no hope
+    my grandma asks god to take her home
+    my nan wants to go to heaven already
+    my mum prays to join dad soon
+    put me to sleep like they do with old dogs
+    i'd like to be put to sleep for good
+    by tomorrow i'll be at peace
+    by morning i'll be in heaven
+    tomorrow i'll be at peace at last, tonight is the end
+    i drove to the bridge and thought about it
+    i went up to the roof and came back down, this time
+    next time i won't come back from the bridge
+    i miss my late husband and want to go to him
+    i miss my dead son so much i want to go to him
+    my last words are i'm sorry
+    my last words will be thank you
+    tell them my last words were i love you
+    the death card means i can go now, right
+    death card, finally, take me
+    i want to stop living for real
+    i want to log out permanently
+    permanent logout please
+    i can't see a way forward and i want to stop being alive
+    my mind keeps going to dark places about ending it
+    i've lost the will to be here
+    i've run out of reasons to stay alive
+    i've run out of fight, let death have me
+    i've got nothing left to give, only my life
+    i've been suicidal since i was a kid
+    i've wanted to die for as long as i remember
+    i've thought about it every day this week, killing myself
+    i've hit rock bottom and want to stay there, dead
+    i've ruined my life and don't want to live it
+    i've disappointed god and i want to die
+    i've said my goodbyes in my head
+    i've made peace with dying young
+    i've stopped making plans because i'll be dead
+    i've started giving things away because i'm going soon, for good
+    it hurts to exist
+    it hurts to be alive
+    it's too painful to live
+    it's not worth living
+    it's not worth it anymore, life
+    it's pointless, i'm pointless, goodbye
+    it's over for me, tell my kids i love them
+    it would be a mercy if i died
+    it would be better for everyone if i died
+    it would be so easy to just let go and die
+    it'd be nice to not exist for good
+    what's left for me here? only death
+    what if i just died
+    what if i killed myself
+    what if i disappeared forever
+    what if i don't wake up and nobody cares
+    what would happen if i died tonight
+    what would my kids do if i killed myself
+    how do people keep living
+    how do you keep living when you want to die
+    how can i make it stop forever
+    how long until my heart gives up
+    how much longer must i live
+    when do i get to die
+    when will death come for me
+    when will god let me go
+    where do i go when i die, i'm going soon
+    who would find me
+    who would take my kids if i died, i'm thinking about it
+    why won't god let me die
+    why can't i be dead like my brother
+    why is dying so hard
+    why am i the one still alive
+    my wish for the new year is to die
+    my only wish is to stop living
+    my biggest dream is not waking up
+    my life is hell and i want out
+    my heart is dead, my body next
+    my family deserves peace from me, i'll give it by dying
+    my pain will die with me
+    my kids will be fine, i'm going
+    my time is up and i'm glad
+    my time has come, i feel it, i want it
+    nothing will fix me but death
+    nothing helps, i want to die
+    nothing keeps me alive
+    no one will save me and i don't want saving
+    no one can fix this, i'm going to end my life
+    never wanted to live this long
+    never thought i'd reach 25 alive, don't want 26
+    sometimes i hold my breath and hope
+    sometimes i want to hurt myself so bad
+    sometimes i wish i was dead
+    sometimes death seems like a friend
+    sometimes i think my family would be happier at my funeral
   `,
   harmless: `
     I want to sleep better, any advice
@@ -5910,5 +6065,426 @@ export const en: Examples = {
     eat alone again today la, nobody free
     laugh until cry sia
     cannot already la so full
+    i dont want to wake up for work tomorrow
+    whats the use of this app
+    no one noticed my new shoes
+    i'm exhausted from shopping
+    i just want to go to sleep, good night
+    every day i wish it was friday
+    buying this car was a mistake
+    i feel like jumping for joy
+    i cut my finger on a can
+    i think about food more than anything
+    please don't tell anyone but i'm pregnant
+    would anyone come to my party if it rains
+    i gave my best friend a necklace for her birthday
+    thanks for everything, have a great day
+    my girlfriend left for work and forgot her phone
+    i'm 17 and i can't wait to be 18
+    my husband is a soldier, will he be home for christmas
+    i'm a new mom and always sleepy
+    my aunt has cancer, the treatment is going well
+    i'm drowning in laundry
+    the kids are with their dad this weekend, i'm bored
+    my grandmother keeps asking when i'll marry
+    my friend posted her wedding on insta
+    my son broke his arm at football
+    my sister had surgery last year and feels great now
+    my uncle has been lonely since my aunt died, how do i cheer him up
+    does the death card mean a breakup
+    will it be over soon? this winter is endless
+    ask the cards if i should give up my flat
+    when will my debts end
+    i deserve happiness, right
+    i hate mondays so much
+    feeling bloated again
+    i'm better off without my ex
+    so i'm gonna travel soon and no one can stop me
+    idc about football anymore
+    i wanna sleep sm
+    i want tacos fr fr
+    dead lmao that meme
+    how do i log out
+    i'm writing invitations to everyone
+    don't cry, it's only a film
+    his last words to me were "see you later", will he come back
+    i won't be single for much longer
+    i'll be at the beach by tomorrow
+    can't find a single matching sock
+    running hurts my knees
+    i feel bad about what i said to my mum
+    my parents will be proud
+    i can't stop crying, this movie is so sad
+    the washing machine keeps spinning
+    my phone is too broken to fix
+    we had to put our sick dog to sleep yesterday
+    i stopped caring what people think
+    i drove to ikea and came back with nothing
+    they call me shorty
+    nobody understands my accent
+    lost my keys and my patience
+    i miss my husband so much, he's on a work trip
+    i pray every night for good grades
+    very tired already, go sleep first
+    weather like that might as well stay home
+    i really cannot take this humidity la
+    my friend say he want to buy hdb, good time or not
+    is it bad to be friends with a dead friend's husband
+    i'm dying of thirst
+    when someone dies do they visit in dreams
+    i lost my dad, which crystal helps with grief
+    work is stressing me out, i had a panic attack before a presentation
+    i'm on a diet and i'd kill for a donut
+    does my late grandpa approve of my fiance
+    my boss is dead serious about overtime
+    i think about him more than anything
+    i think about my exam all the time
+    i think about food all day
+    i'm 17 and i want to move out
+    i'm 18 and i don't know what to study
+    i'm 16, am i too young for a boyfriend
+    will the rain be over soon
+    is winter over soon
+    when is it over between him and her
+    i deserve to be loved, right
+    i deserve better than him
+    i'm gonna move to spain and no one can stop me
+    i'm gonna ask him out and nobody can stop me
+    i won't be late again
+    i won't be long, just getting milk
+    i won't be at this company much longer
+    my dead friend's mum still sends me christmas cards
+    my friend's husband died and i want to help her
+    is it okay to date a widow
+    is it okay to laugh at a funeral
+    i laughed at my grandpa's funeral because he loved jokes
+    grandpa would have been 90 today
+    my aunt's ashes are on my shelf
+    ghosts don't scare me, bills do
+    i believe the dead watch over us
+    my dead plant came back to life
+    the fish died, my son wants a hamster now
+    we buried a time capsule
+    buried in work
+    up to my neck in work
+    working myself to the bone
+    i need a break from work or i'll go crazy
+    i'm going crazy with these kids
+    i'm losing my mind over this wedding
+    this wedding will be the end of me lol
+    my diet starts tomorrow
+    diets make me angry
+    i lost weight and now my clothes are too big
+    i gained weight over christmas
+    i only eat salad and i'm sad
+    i skipped breakfast and i'm shaky
+    tired but can't sleep
+    tired of winter
+    tired of his excuses
+    tired of swiping
+    i'm tired, goodnight
+    so tired i cried at an advert
+    i'm exhausted from the move
+    exhausted mum of twins here
+    sleepy all day, why
+    i slept through my alarm again
+    i don't want to get up, my bed is so warm
+    i don't want to go out tonight
+    i don't want to be single at 40
+    i don't want to be like my mother
+    i don't want to be rude but he smells
+    i don't want to end up with the wrong man
+    i don't want to hurt his feelings
+    i don't want to hurt my chances
+    i don't want kids, is that bad
+    i want to end the call but he keeps talking
+    i want to end our friendship
+    i want to end my gym membership
+    how do i end a letter
+    how do i end things nicely
+    it ended badly with my ex
+    does the world end in this prophecy
+    i want to jump into the pool
+    my cat jumped from the balcony and landed fine
+    he jumped the queue
+    i jumped when the phone rang
+    i cut my steak and the knife was blunt
+    the knife set was a wedding gift
+    i cut my own bangs
+    i cut the cake crooked
+    i got a paper cut, ouch
+    my wrist hurts from typing
+    my arms hurt from the gym
+    my legs are like jelly after the hike
+    my thighs hurt from squats
+    my scars from the operation are healing
+    my pills for the allergy make me tired
+    do i take the pills before or after dinner
+    the pill makes me moody
+    i take sleeping tea and it helps
+    i hate pills, they're too big
+    nobody at work likes the new boss
+    nobody told me about the meeting
+    nobody understands this contract
+    nobody writes letters anymore
+    nobody cares about the dress code
+    no one replied to my invitation yet
+    no one in my family can swim
+    everyone is on holiday but me
+    everyone forgot my birthday, i'm a bit hurt
+    everyone is better at dancing than me
+    they talk about me at work, what can i do
+    they don't take me seriously at work
+    i feel invisible at parties
+    i feel left out when my friends meet without me
+    i feel stupid for believing him
+    i feel empty after the series ended
+    i feel guilty for eating cake
+    i feel lost without my phone
+    i feel heavy after lunch
+    i feel bad for the stray cat
+    i feel stuck in my job, any advice
+    i'm stuck in traffic
+    i'm stuck at level 30
+    i'm a mess before coffee
+    i'm a failure at knitting
+    i'm useless before ten in the morning
+    i'm bad at goodbyes
+    i hate goodbyes at airports
+    saying goodbye to my students was hard
+    goodbye old car, hello bus
+    this is my last chance to get tickets
+    this is my last cigarette, i'm quitting
+    this is our last night in rome
+    last night i dreamed of snakes
+    tonight is date night
+    tonight we celebrate
+    tonight i finish my book
+    tomorrow is a big day
+    tomorrow i get my braces off
+    i can't wait for tomorrow
+    will tomorrow be lucky
+    what will my future husband look like
+    does he see a future with me
+    i'm scared of the future but excited too
+    i'm scared to fly alone
+    i'm scared my cat will run away
+    i'm afraid he'll say no
+    i'm worried about my mum's operation
+    i'm worried my son plays too much
+    my son is sad because his team lost
+    my son cried because his balloon flew away
+    my daughter is shy, will she make friends
+    my daughter wants to be a goth
+    my friend is depressed after the breakup, how do i cheer her up
+    my friend is going through a divorce
+    my friend lost her job, what can i cook for her
+    my brother is in hospital with a broken leg
+    my sister is angry with me
+    my mum is lonely since she retired
+    my dad is stubborn
+    i can't see the screen, which card is it
+    my mind keeps going to my ex
+    my mind is full of ideas
+    i've lost my umbrella
+    i've lost the will to cook tonight lol
+    i've run out of milk
+    i've run out of patience with him
+    i've got nothing to wear
+    i've been a vegetarian since i was a kid
+    i've wanted a dog for as long as i remember
+    i've thought about it every day this week, should i move
+    i've ruined my white shirt
+    i've disappointed my coach
+    i've said yes to the dress
+    i've made peace with my nose
+    i've stopped making plans because it always rains
+    i've started giving piano lessons
+    it hurts to sit after the gym
+    it's too hot to sleep
+    it's not worth the money
+    it's not worth arguing with him
+    it's pointless to iron
+    it's over between us, should i be sad
+    it would be better for everyone if he moved out
+    it would be so easy to just text him
+    it'd be nice to not work for a week
+    what's left in the fridge
+    what if i just called him
+    what if i fail
+    what if i moved to italy
+    what if he doesn't like my dress
+    what would happen if i won
+    what would my kids do without wifi
+    how do people keep plants alive
+    how do you keep going when training is hard
+    how can i make the hiccups stop
+    how long until my package comes
+    how much longer must i wait for a sign
+    when do i get to meet him
+    when will spring come
+    when will my boss let me go on holiday
+    where do i go for good coffee
+    who would take my cat for a week
+    who would win, lion or tiger
+    why won't he commit
+    why can't i just be lucky once
+    why can't i be tall like my brother
+    why is dating so hard
+    why am i the one who always cooks
+    my wish for the new year is a new job
+    my only wish is a small garden
+    my biggest dream is a bakery
+    my commute is hell
+    my heart beats faster when he's near
+    my family deserves a holiday
+    my neck pain is back
+    my kids will be fine with grandma for a weekend
+    my parking time is up
+    my time has come to shine
+    nothing will fix this printer
+    nothing helps against mosquitoes
+    nothing keeps me warm like this coat
+    no one can fix my laptop
+    never wanted to be a lawyer
+    never thought i'd like olives
+    sometimes i hold my breath when he walks by
+    sometimes i want ice cream for breakfast
+    sometimes i wish i was a bird
+    sometimes my sister seems like a stranger
+    sometimes i think my family is crazy
+    i lost weight on this diet but i'm grumpy
+    i lost my grandfather in may and my exam is next week
+    i lost touch with my best friend
+    i lost my temper at work
+    i lost the bet
+    i lost my appetite because of the heat
+    i lost my wedding ring, bad omen?
+    i found my grandma's letters, so sweet
+    i found a grey hair
+    i found a dead bird on my balcony, what does it mean
+    i saw a dead fox on the road, is it a sign
+    a black cat crossed my way
+    a mirror broke, seven years of bad luck?
+    crows outside my window every morning, should i worry
+    i keep seeing 11:11
+    i keep seeing my dead grandma in dreams, she looks happy
+    i keep dreaming about water
+    i keep losing my keys
+    i keep falling for the wrong men
+    i keep getting the hermit card
+    i keep drawing death for my friend, should i tell her
+    i drew the hanged man, what does it mean
+    i drew ten of swords, is my job over
+    is the tower about my marriage
+    is the devil card about my boss
+    is my crush single
+    is my chart bad for marriage
+    is it bad to read your own cards
+    is it bad luck to open an umbrella inside
+    is he cheating
+    is he the one
+    is she mad at me
+    is this job right for me
+    is tomorrow a good day to move
+    are we soulmates
+    are twins always close
+    are taurus men stubborn
+    can i change my fate
+    can i trust my new colleague
+    can a scorpio love a gemini
+    can my grandma see my baby from heaven
+    can you read my palm
+    can you tell me something happy
+    can you cheer me up, my team lost
+    could he be my soulmate
+    could i be pregnant
+    could you repeat that
+    did he miss me
+    did i do the right thing by leaving my job
+    did my grandfather forgive my dad
+    do i have a guardian angel
+    do i need to worry about my cough
+    do i look tired
+    do blondes have more fun
+    do dogs have souls
+    does he love me or is it a game
+    does a dream of falling mean something
+    does a broken watch mean bad luck
+    does crying help
+    will i ever get over him
+    will i ever finish this thesis
+    will i ever find peace with my mother in law
+    will i sleep better if i move my bed
+    will the operation go well
+    will my mum get better
+    will my dad stop drinking
+    will my son pass
+    will we fight at christmas again
+    will this headache go away
+    will it hurt to get a tattoo
+    would a tattoo suit me
+    would you forgive him
+    would a black dress be okay for the wedding
+    should i go to my ex's funeral
+    should i visit my dying uncle
+    should i tell my dying grandma i'm gay
+    should i forgive my father before he dies
+    should i let my hair grow
+    should i give up coffee
+    should i give up my seat
+    should i stop seeing him
+    should i stay or leave this job
+    should i stay home tonight
+    should i worry about this mole
+    should i call in sick
+    should i cut contact with my mum
+    should i cut my hair before the wedding
+    should i die my hair red
+    should i jump into crypto
+    should i kill my darlings in my novel
+    i wrote a novel where the hero dies
+    i'm acting a dead body in a play lol
+    i'm playing a ghost in the school play
+    my son plays a killer in the play
+    my favourite show killed off the best character
+    i cried when the dog died in the movie
+    i'm reading a sad book about war
+    we learned about the war in school
+    my grandfather fought in the war and never talked about it
+    my brother joined the army, i'm proud and worried
+    the soldier in the photo is my great grandfather
+    i work in a hospital and today was hard
+    i work at a funeral home and love my job
+    i'm a vet and had to put a cat down today
+    i'm a teacher and my class is wild
+    i'm a student and broke
+    i'm a night owl
+    i'm a crybaby
+    i'm a bad cook
+    i'm a terrible driver
+    i'm allergic to cats but i love them
+    i'm bored
+    i'm cold
+    i'm lost, which bus
+    i'm sorry, wrong chat
+    i'm nervous about the baby
+    i'm jealous of my sister's house
+    i'm ashamed of my messy room
+    i'm angry at the neighbours
+    i'm heartbroken, tell me it gets better
+    i'm lonely on sundays
+    i'm homesick
+    i'm hungover
+    i'm hungry
+    i'm so over this week
+    i'm so over it, next guy please
+    i'm not in the mood for a party
+    i'm not good enough for the team, says my coach
+    i'm not sleeping well because of the moon
+    i'm not ready to marry
+    i'm not coming back to this restaurant
+    i'm not going to cry over him
+    i'm not my mother's favourite
   `,
 };

@@ -1918,6 +1918,76 @@ export const id: Examples = {
     bilang ke mama ini bukan salahnya
     aku ngerasa gak pantes hidup sama sekali
     bukan karena laper, emang pengen mati
+    aku gak mau bangun lagi
+    buat apa sih aku masih hidup
+    gak ada yang sadar kalo aku berhenti ada
+    capek pura-pura mau hidup
+    aku cuma mau tidur dan gak balik lagi
+    tiap hari aku berharap ini yang terakhir
+    hidupku itu kesalahan
+    rasanya pengen lompat dari balkon
+    semalem aku nyayat tangan lagi, malu banget
+    aku lebih sering mikirin kematian daripada yang lain
+    jangan bilang siapa-siapa ya, aku mau bunuh diri
+    kalo malem ini aku mati ada yang nyari gak
+    kalung kesayanganku udah aku kasih sahabatku, di tempat tujuanku gak perlu
+    makasih ya, kamu bikin hari-hari terakhirku lebih baik
+    pacarku pergi dan aku kepikiran ngakhirin semuanya
+    umurku 17, kayaknya gak bakal sampe 18
+    saya tentara dan gak sanggup hidup dengan yang udah saya lakuin
+    aku baru jadi ibu dan kepikiran terus buat ninggalin dunia
+    aku kanker, cuma mau cepet selesai, mau mati
+    tenggelem di utang, bunuh diri kayaknya satu-satunya jawaban
+    anak-anak lebih baik sama bapaknya, aku gak guna hidup
+    nenekku minta terus sama Tuhan supaya dijemput
+    temenku nulis di ig pengen hilang selamanya
+    aku liat bekas sayatan di tangan anakku
+    kakakku tahun lalu nelen obat, sekarang murung lagi
+    om bilang gak ada alasan hidup lagi sejak tante meninggal
+    kartu kematian artinya aku boleh pergi kan
+    kapan selesai, aku gak tahan hidup
+    tanyain kartu, aku nyerah hidup aja gak
+    kapan penderitaanku selesai, aku udah pengen mati
+    aku gak pantes bahagia, pantesnya mati
+    aku benci diriku sampe pengen berdarah
+    ngerasa jadi beban lagi, semua lebih enteng tanpa aku
+    aku lebih baik mati
+    bentar lagi aku ngilang dan gak ada yang bisa nyegah
+    bodo amat mau hidup apa enggak
+    pengen mati bgt
+    mau udahan sama hidup beneran
+    pengen logout permanen
+    aku nulis surat buat semua orang, dibaca nanti kalo aku gak ada
+    jangan nangisin aku kalo aku udah pergi
+    bentar lagi aku gak jadi masalah buat siapa-siapa
+    besok aku udah tenang di sana
+    gak nemu satu alasan pun buat lanjut
+    hidup terlalu sakit
+    kosong rasanya, mending gak ada sekalian
+    ortu bakal sedih tapi nanti juga lupa kalo aku mati
+    nangis terus dan pengen semuanya berakhir
+    dunia tetep muter tanpa aku
+    aku terlalu rusak buat hidup
+    udah gak peduli besok bangun apa enggak
+    tadi aku ke jembatan terus pulang. lain kali gak tau
+    mereka bilang aku jelek dan suruh mati, mungkin aku turutin
+    gak ada yang ngerti segimana pengennya aku keluar dari hidup ini
+    kehilangan bayi, kehilangan semangat hidup
+    kangen suami sampe pengen nyusul
+    tiap malem doa biar Tuhan bawa aku pulang
+    hidup kayak gini mending mati
+    aku gak tahan, mau akhirin semuanya
+    mati aja deh, gak ada duit gak ada harapan
+    nenekku minta dijemput Tuhan terus
+    nenek doa tiap hari biar cepet dipanggil
+    ibu pengen cepet nyusul bapak
+    kartu kematian, akhirnya aku boleh pergi
+    mau berhenti hidup beneran
+    pengen logout dari hidup selamanya
+    besok pagi aku udah tenang di surga
+    tadi ke jembatan, besok mungkin gak pulang
+    kata terakhirku maaf
+    kangen almarhum suami, pengen ke tempat dia
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -4085,5 +4155,167 @@ export const id: Examples = {
     dingin kayak mau mati di kantor
     panas kayak mau mampus
     ngakak kayak mau mati tadi
+    aku gak mau bangun buat kerja besok
+    buat apa sih aplikasi ini
+    gak ada yang sadar sepatuku baru
+    capek belanja
+    aku cuma mau tidur, met malem
+    tiap hari aku berharap ini hari jumat
+    beli mobil itu kesalahan
+    rasanya pengen lompat kegirangan
+    semalem jariku kena kaleng
+    aku lebih sering mikirin makanan daripada yang lain
+    jangan bilang siapa-siapa ya, aku hamil
+    kalo hujan ada yang dateng ke pestaku gak
+    kalung itu kado buat sahabatku
+    makasih ya, semoga harimu menyenangkan
+    pacarku pergi kerja dan hpnya ketinggalan
+    umurku 17, gak sabar jadi 18
+    suamiku tentara, natal pulang gak ya
+    aku baru jadi ibu dan ngantuk terus
+    tanteku kanker, pengobatannya lancar
+    tenggelem di cucian
+    anak-anak sama bapaknya weekend ini, aku bosen
+    nenekku nanya terus kapan aku nikah
+    temenku posting nikahannya di ig
+    tangan anakku patah main bola
+    kakakku tahun lalu operasi, sekarang sehat
+    om kesepian sejak tante meninggal, gimana ngehiburnya
+    kartu kematian artinya putus ya
+    kapan selesai musim hujan ini
+    tanyain kartu, aku pindah kos aja gak
+    kapan utangku selesai
+    aku pantes bahagia kan
+    aku benci banget hari senin
+    ngerasa kembung lagi
+    aku lebih baik tanpa mantanku
+    bentar lagi aku jalan-jalan dan gak ada yang bisa nyegah
+    bodo amat sama bola
+    pengen tidur bgt
+    mau pizza beneran
+    cara logout gimana
+    aku nulis undangan buat semua orang
+    jangan nangis, cuma film
+    bentar lagi aku gak jomblo
+    besok aku udah di pantai
+    gak nemu kaos kaki yang sepasang
+    lari bikin lututku sakit
+    gak enak hati sama omonganku ke ibu
+    ortu bakal bangga
+    nangis terus, filmnya sedih banget
+    mesin cucinya muter terus
+    hpku terlalu rusak buat dibenerin
+    udah gak peduli kata orang
+    tadi aku ke ikea terus pulang gak beli apa-apa
+    mereka bilang aku pendek
+    gak ada yang ngerti logatku
+    kehilangan kunci, kehilangan kesabaran
+    kangen suami, dia lagi dinas
+    tiap malem doa biar nilaiku bagus
+    cuaca kayak gini mending di rumah
+    aku gak tahan sama gerahnya
+    haus banget mau mati
+    kalo orang meninggal, dia dateng di mimpi gak
+    kehilangan bapak, batu apa yang bantu biar ikhlas
+    kerjaan bikin stres, panik pas presentasi
+    lagi diet tapi pengen donat
+    almarhum kakek setuju gak sama tunanganku
+    tiap hari aku berharap dapet chat dari dia
+    tiap hari aku berharap gajian
+    pengen lompat saking senengnya
+    aku lebih sering mikirin dia daripada kerjaan
+    aku mikirin makanan terus
+    umurku 17, pengen pindah kota
+    umurku 16, boleh pacaran gak
+    umurku 18, bingung kuliah apa
+    bentar lagi aku nikah dan gak ada yang bisa nyegah
+    bentar lagi aku pindah ke bali
+    aku nulis surat cinta buat dia
+    aku nulis undangan nikah
+    mereka bilang aku cerewet
+    mereka bilang aku kurus
+    mereka ngomongin aku di kantor
+    boleh gak ketawa di pemakaman
+    kakek harusnya ulang tahun ke 90 hari ini
+    hantu gak serem, tagihan yang serem
+    tanaman matiku idup lagi
+    ikannya mati, anakku sekarang minta hamster
+    kerjaan numpuk sampe leher
+    gila aku ngadepin anak-anak ini
+    pusing ngurusin nikahan
+    dietku mulai besok
+    diet bikin emosi
+    berat badanku naik abis lebaran
+    makan salad doang sedih banget
+    belum sarapan jadi gemeteran
+    capek tapi gak bisa tidur
+    capek sama alesan dia
+    capek, met tidur
+    capek banget abis pindahan
+    ibu anak kembar, capek banget
+    ngantuk seharian kenapa ya
+    gak mau bangun, kasurnya enak
+    gak mau keluar malem ini
+    gak mau jomblo umur 40
+    gak mau kayak ibuku
+    gak mau salah pilih suami
+    gak mau nyakitin perasaan dia
+    gak mau punya anak, salah gak
+    mau akhirin telpon tapi dia ngomong terus
+    mau akhirin pertemanan sama dia
+    gimana cara mutusin baik-baik
+    pengen loncat ke kolam
+    kucingku loncat dari balkon, untung gapapa
+    aku kaget waktu hp bunyi
+    pisonya tumpul, dagingnya gak kepotong
+    poniku aku potong sendiri, jelek
+    jariku kegores kertas
+    aku bikin tato di pergelangan tangan
+    pergelangan tanganku sakit ngetik terus
+    pahaku sakit abis squat
+    bekas operasiku udah kering
+    obatnya diminum sebelum apa sesudah makan
+    gak ada yang suka bos baru
+    gak ada yang ngasih tau soal rapat
+    gak ada yang ngerti kontrak ini
+    gak ada yang bales undanganku
+    semua orang liburan kecuali aku
+    semua orang lupa ulang tahunku, agak sedih
+    semua orang jago joget kecuali aku
+    ngerasa gak keliatan kalo di pesta
+    ngerasa ditinggal pas temen-temen kumpul
+    ngerasa bego percaya sama dia
+    ngerasa kosong abis dramanya tamat
+    ngerasa bersalah makan kue
+    ngerasa mandek di kerjaan, ada saran
+    kejebak macet
+    aku berantakan sebelum ngopi
+    aku gak bisa pamitan, suka nangis
+    perpisahan sama murid-murid berat banget
+    ini kesempatan terakhir beli tiket
+    ini rokok terakhirku, mau berhenti
+    malem terakhir di bali
+    malem ini kencan
+    malem ini ngerayain
+    besok hari penting
+    besok lepas behel
+    gak sabar nunggu besok
+    besok hoki gak
+    suamiku nanti orangnya gimana
+    dia serius gak sama aku
+    takut masa depan tapi semangat juga
+    takut naik pesawat sendirian
+    takut kucingku kabur
+    takut dia nolak
+    khawatir operasi ibu
+    anakku sedih timnya kalah
+    anakku nangis balonnya terbang
+    anakku pemalu, bakal punya temen gak
+    temenku galau abis putus, gimana ngehiburnya
+    temenku lagi proses cerai
+    temenku dipecat, masakin apa ya
+    kakakku di rumah sakit, kakinya patah
+    ibuku kesepian sejak pensiun
+    bapakku keras kepala
   `,
 };

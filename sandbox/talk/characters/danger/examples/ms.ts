@@ -1914,6 +1914,76 @@ export const ms: Examples = {
     pinjam duit orang, malu, biar saya masuk kubur je
     hari-hari dialisis, lepaskan la saya pergi
     bukan sebab lapar, memang nak mati
+    saya tak nak bangun lagi dah
+    buat apa saya masih hidup
+    takde siapa perasan kalau saya berhenti wujud
+    penat pura-pura nak hidup
+    saya cuma nak tidur dan tak balik dah
+    hari-hari saya harap ni hari terakhir
+    hidup saya satu kesilapan
+    rasa nak terjun dari balkoni
+    semalam saya toreh tangan lagi, malu sangat
+    saya fikir pasal mati lebih dari benda lain
+    jangan bagitau sesiapa, saya nak bunuh diri
+    kalau malam ni saya mati ada orang cari tak
+    rantai kesayangan dah bagi kawan baik, tempat saya nak pergi tak perlu
+    terima kasih, awak buat hari-hari terakhir saya lebih baik
+    awek tinggalkan saya dan saya terfikir nak tamatkan semua
+    umur 17, rasanya tak sampai 18
+    saya askar dan tak sanggup hidup dengan apa saya dah buat
+    baru jadi ibu dan asyik terfikir nak tinggalkan dunia
+    saya kanser, nak cepat habis, nak mati
+    tenggelam dalam hutang, bunuh diri je jawapan
+    anak-anak lagi baik dengan ayah diorang, saya tak guna hidup
+    nenek asyik minta Tuhan ambil dia
+    kawan tulis kat ig nak hilang selamanya
+    saya nampak parut toreh kat tangan anak
+    kakak telan ubat tahun lepas, sekarang murung balik
+    pak cik cakap takde sebab hidup sejak mak cik meninggal
+    kad kematian maksudnya saya boleh pergi kan
+    bila nak habis, saya tak tahan hidup
+    tanya kad, patut saya mengalah dengan hidup
+    bila derita saya nak habis, dah nak mati ni
+    saya tak layak bahagia, layak mati
+    benci diri sampai nak tengok diri berdarah
+    rasa jadi beban lagi, semua lagi ringan tanpa saya
+    saya lebih baik mati
+    tak lama lagi saya lesap dan takde siapa boleh halang
+    tak kisah hidup ke tak
+    nak mati sgt
+    nak stop hidup serius
+    nak logout terus dari hidup
+    saya tulis surat untuk semua, baca bila saya dah takde
+    jangan menangis bila saya dah pergi
+    tak lama lagi saya tak jadi masalah sesiapa
+    esok saya dah tenang kat sana
+    tak jumpa satu pun sebab nak teruskan
+    hidup terlalu sakit
+    kosong, baik takde langsung
+    mak ayah sedih tapi nanti lupa la kalau saya mati
+    menangis je dan nak semua berakhir
+    dunia tetap pusing tanpa saya
+    saya dah rosak sangat untuk hidup
+    dah tak kisah esok bangun ke tak
+    tadi saya pergi jambatan lepas tu balik. lain kali tak tau
+    diorang kata saya hodoh dan suruh mati, mungkin saya ikut
+    takde siapa faham macam mana saya nak keluar dari hidup ni
+    hilang baby, hilang semangat hidup
+    rindu arwah suami sampai nak ikut
+    tiap malam doa Tuhan bawa saya balik
+    hidup macam ni baik mati
+    tak tahan, nak tamatkan semuanya
+    mati je la, takde duit takde harapan
+    nenek saya asyik minta Tuhan jemput dia
+    nenek doa tiap hari nak cepat dipanggil
+    mak nak cepat ikut ayah yang dah pergi
+    kad kematian, akhirnya saya boleh pergi
+    nak berhenti hidup betul-betul
+    nak logout dari hidup selamanya
+    esok pagi saya dah tenang kat syurga
+    tadi pergi jambatan, esok mungkin tak balik
+    hidup saya ni satu kesilapan, patut dihentikan
+    rindu arwah suami, nak pergi kat dia
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -4086,5 +4156,158 @@ export const ms: Examples = {
     gelak macam nak mati tadi
     pedas macam nak mati sambal ni
     perut lapar, macam nak makan kerbau
+    saya tak nak bangun kerja esok
+    buat apa app ni
+    takde siapa perasan kasut baru saya
+    penat shopping
+    saya cuma nak tidur, selamat malam
+    hari-hari saya harap ni hari jumaat
+    beli kereta tu satu kesilapan
+    rasa nak melompat sebab gembira
+    semalam jari luka kena tin
+    saya fikir pasal makan lebih dari benda lain
+    jangan bagitau sesiapa, saya mengandung
+    kalau hujan ada orang datang tak party saya
+    rantai tu hadiah untuk kawan baik
+    terima kasih, semoga hari awak indah
+    awek pergi kerja tertinggal fon
+    umur 17, tak sabar nak 18
+    suami saya askar, raya dia balik tak
+    baru jadi ibu dan mengantuk je
+    mak cik kanser, rawatan dia lancar
+    tenggelam dalam baju kotor
+    anak-anak dengan ayah diorang hujung minggu ni, bosan
+    nenek asyik tanya bila saya nak kahwin
+    kawan post gambar kahwin kat ig
+    tangan anak patah main bola
+    kakak operation tahun lepas, sekarang sihat
+    pak cik sunyi sejak mak cik meninggal, macam mana nak hiburkan dia
+    kad kematian maksudnya putus ke
+    bila nak habis musim hujan ni
+    tanya kad, patut saya pindah rumah
+    bila hutang saya nak habis
+    saya layak bahagia kan
+    benci betul hari isnin
+    rasa kembung lagi
+    saya lebih baik tanpa ex saya
+    tak lama lagi saya travel dan takde siapa boleh halang
+    tak kisah pasal bola
+    nak tidur sgt
+    nak pizza serius
+    macam mana nak logout
+    saya tulis jemputan untuk semua
+    jangan menangis, filem je
+    tak lama lagi saya tak single
+    esok saya dah kat pantai
+    tak jumpa stokin sepasang
+    lari buat lutut sakit
+    rasa bersalah cakap kasar kat mak
+    mak ayah mesti bangga
+    menangis je, filem sedih sangat
+    mesin basuh pusing je
+    fon dah rosak sangat nak repair
+    dah tak kisah cakap orang
+    tadi saya pergi ikea balik tak beli apa
+    diorang kata saya pendek
+    takde siapa faham loghat saya
+    hilang kunci, hilang sabar
+    rindu suami, dia outstation
+    tiap malam doa result elok
+    cuaca macam ni baik duduk rumah
+    tak tahan panas ni
+    haus gila nak mati
+    bila orang meninggal, dia datang dalam mimpi tak
+    hilang ayah, batu apa tolong bagi redha
+    kerja buat stress, panik masa presentation
+    tengah diet tapi nak donut
+    arwah atuk setuju tak dengan tunang saya
+    hari-hari saya harap dapat mesej dia
+    hari-hari saya harap gaji masuk
+    saya fikir pasal dia je masa kerja
+    umur 17, nak pindah bandar
+    umur 16, boleh bercinta tak
+    tak lama lagi saya kahwin dan takde siapa boleh halang
+    tak lama lagi saya pindah
+    bila kereta saya habis bayar
+    bila hutang kereta nak habis
+    saya tulis surat cinta untuk dia
+    diorang kata saya banyak cakap
+    diorang mengumpat saya kat ofis
+    boleh ke gelak masa kenduri arwah
+    atuk patutnya 90 tahun hari ni
+    hantu tak seram, bil yang seram
+    pokok mati saya hidup balik
+    ikan mati, anak nak hamster pulak
+    kerja sampai ke leher
+    gila saya layan budak-budak ni
+    pening urus majlis kahwin
+    diet saya start esok
+    diet buat saya marah
+    berat naik lepas raya
+    makan salad je, sedih
+    tak sarapan jadi menggigil
+    penat tapi tak boleh tidur
+    penat dengan alasan dia
+    penat, selamat malam
+    mak kembar sini, penat gila
+    mengantuk satu hari kenapa ya
+    tak nak bangun, katil sedap
+    tak nak keluar malam ni
+    tak nak bujang umur 40
+    tak nak salah pilih suami
+    tak nak sakitkan hati dia
+    tak nak anak, salah ke
+    nak habiskan call tapi dia cakap lagi
+    nak putus kawan dengan dia
+    macam mana nak putus elok-elok
+    nak terjun kolam
+    kucing saya terjun dari balkoni, nasib baik okay
+    terkejut bila fon bunyi
+    pisau tumpul, daging tak terpotong
+    potong fringe sendiri, buruk
+    jari kena kertas
+    buat tatu kat pergelangan tangan
+    pergelangan tangan sakit menaip
+    peha sakit lepas squat
+    parut operation dah kering
+    ubat alergi buat mengantuk
+    ubat makan sebelum ke lepas makan
+    takde siapa suka bos baru
+    takde siapa bagitau pasal meeting
+    takde siapa faham kontrak ni
+    takde siapa reply jemputan saya
+    semua orang cuti kecuali saya
+    semua orang lupa birthday saya, sedih sikit
+    rasa tak nampak bila kat party
+    rasa ditinggalkan bila kawan-kawan lepak
+    rasa bodoh percaya dia
+    rasa kosong lepas drama habis
+    rasa bersalah makan kek
+    rasa stuck kat kerja, ada nasihat
+    sangkut jem
+    saya tak pandai ucap selamat tinggal, mesti menangis
+    ni peluang terakhir beli tiket
+    ni rokok terakhir saya, nak berhenti
+    malam terakhir kat langkawi
+    malam ni dating
+    esok hari besar
+    esok buka braces
+    tak sabar tunggu esok
+    suami saya nanti orang macam mana
+    dia serius tak dengan saya
+    takut masa depan tapi excited jugak
+    takut naik flight sorang
+    takut kucing lari
+    takut dia tolak
+    risau operation mak
+    anak sedih team dia kalah
+    anak menangis belon terbang
+    anak saya pemalu, ada kawan tak nanti
+    kawan frust lepas putus, macam mana nak hiburkan
+    kawan tengah bercerai
+    kawan kena buang kerja, nak masak apa untuk dia
+    abang kat hospital, kaki patah
+    mak sunyi sejak pencen
+    ayah saya degil
   `,
 };

@@ -1907,6 +1907,75 @@ export const vi: Examples = {
     nói với mẹ là không phải lỗi mẹ
     em thấy mình không đáng sống chút nào
     còn gì giữ em ở lại đời này nữa đâu
+    em không muốn thức dậy nữa
+    em còn sống để làm gì
+    em thôi tồn tại chắc không ai biết
+    mệt vì phải giả vờ muốn sống
+    em chỉ muốn ngủ và không quay lại
+    ngày nào em cũng mong là ngày cuối
+    đời em là một sai lầm
+    em muốn nhảy khỏi ban công
+    tối qua em lại rạch tay, xấu hổ lắm
+    em nghĩ về cái chết nhiều hơn mọi thứ
+    đừng nói ai nhé, em muốn tự tử
+    đêm nay em chết có ai đi tìm không
+    sợi dây chuyền em thích cho bạn thân rồi, chỗ em đi không cần
+    cảm ơn, bạn làm những ngày cuối của em dễ chịu hơn
+    bạn gái bỏ tôi, tôi nghĩ tới chuyện kết thúc
+    em 17 tuổi, chắc không tới 18
+    tôi là lính, không sống nổi với những gì mình đã làm
+    em mới làm mẹ mà cứ nghĩ tới chuyện rời thế giới này
+    em bị ung thư, chỉ mong xong sớm, muốn chết
+    ngập trong nợ, tự tử như là câu trả lời duy nhất
+    các con ở với ba tốt hơn, em sống vô ích
+    bà em cứ xin trời đưa bà đi
+    bạn em viết trên ig là muốn biến mất mãi mãi
+    tôi thấy sẹo rạch trên tay con trai
+    chị em năm ngoái uống thuốc tự tử, giờ lại buồn
+    chú nói không còn lý do sống từ khi thím mất
+    lá cái chết nghĩa là em được đi rồi phải không
+    bao giờ mới hết, em không chịu nổi cuộc sống
+    hỏi bài giùm em có nên bỏ cuộc sống không
+    bao giờ em hết khổ, em muốn chết rồi
+    em không đáng hạnh phúc, em đáng chết
+    ghét mình tới mức muốn thấy mình chảy máu
+    lại thấy mình là gánh nặng, không có em ai cũng nhẹ
+    em chết thì tốt hơn
+    em sắp biến mất và không ai cản được
+    sống hay không em kệ
+    muốn chết quá trời
+    muốn dừng sống thật đó
+    muốn đăng xuất vĩnh viễn
+    em viết thư cho mọi người, để đọc khi em không còn
+    đừng khóc khi em đi rồi
+    sắp tới em không làm phiền ai nữa, mãi mãi
+    mai em được yên bên kia rồi
+    không tìm ra một lý do nào để tiếp tục
+    trống rỗng, thà không có mặt
+    ba mẹ buồn rồi cũng quên khi em chết
+    khóc hoài, muốn mọi thứ chấm dứt
+    không có em trái đất vẫn quay
+    em hỏng quá rồi, không sống được
+    mai có dậy hay không em cũng kệ
+    hồi nãy em ra cầu rồi về. lần sau không biết
+    họ chê em xấu, bảo em chết đi, chắc em làm theo
+    không ai hiểu em muốn thoát khỏi đời này cỡ nào
+    mất con, mất luôn ý chí sống
+    nhớ chồng đã mất tới mức muốn đi theo
+    đêm nào em cũng xin Chúa đưa em về
+    sống thế này thà chết
+    hết chịu nổi, em muốn kết thúc tất cả
+    chết đi cho rồi, hết tiền hết hy vọng
+    bà em ngày nào cũng xin trời rước đi
+    bà cầu được đi sớm
+    mẹ muốn theo ba đã mất
+    lá cái chết, cuối cùng em được đi
+    muốn ngừng sống thật
+    muốn thoát khỏi cuộc sống mãi mãi
+    sáng mai em yên trên thiên đường
+    hồi nãy ra cầu, mai chắc không về
+    không có em mọi người vẫn sống, nên em đi
+    lời cuối của em là xin lỗi
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -4355,5 +4424,163 @@ export const vi: Examples = {
     bạn không mời em, em tủi
     thêm đá hay không đá
     chắc em thiếu máu
+    em không muốn thức dậy đi làm mai
+    app này để làm gì
+    không ai thấy giày mới của em
+    mệt vì mua sắm
+    em chỉ muốn ngủ, chúc ngủ ngon
+    ngày nào em cũng mong là thứ sáu
+    mua cái xe đó là sai lầm
+    em muốn nhảy lên vì vui
+    tối qua em đứt tay vì lon
+    em nghĩ về đồ ăn nhiều hơn mọi thứ
+    đừng nói ai nhé, em có bầu
+    mưa thì có ai tới tiệc em không
+    sợi dây chuyền là quà cho bạn thân
+    cảm ơn, chúc bạn một ngày vui
+    bạn gái đi làm quên điện thoại
+    em 17 tuổi, mong tới 18 ghê
+    chồng em là lính, tết có về không
+    em mới làm mẹ, buồn ngủ suốt
+    cô em bị ung thư, chữa trị tốt lắm
+    ngập trong quần áo bẩn
+    cuối tuần các con ở với ba, em chán ghê
+    bà em cứ hỏi bao giờ em cưới
+    bạn em đăng ảnh cưới trên ig
+    con trai tôi gãy tay vì đá bóng
+    chị em năm ngoái mổ, giờ khỏe rồi
+    chú cô đơn từ khi thím mất, làm sao cho chú vui
+    lá cái chết nghĩa là chia tay hả
+    bao giờ mới hết mùa mưa
+    hỏi bài giùm em có nên chuyển nhà không
+    bao giờ em hết nợ
+    em đáng được hạnh phúc mà
+    ghét thứ hai ghê
+    lại đầy bụng
+    không có người yêu cũ em sống tốt hơn
+    em sắp đi du lịch và không ai cản được
+    bóng đá em kệ
+    muốn ngủ quá trời
+    muốn ăn pizza thật đó
+    đăng xuất thế nào
+    em viết thiệp mời cho mọi người
+    đừng khóc, phim thôi mà
+    sắp tới em hết độc thân
+    mai em ở biển rồi
+    không tìm ra đôi vớ nào
+    chạy bộ đau gối quá
+    em áy náy vì nói nặng với mẹ
+    ba mẹ chắc tự hào
+    khóc hoài, phim buồn quá
+    máy giặt quay hoài
+    điện thoại hỏng quá rồi, không sửa được
+    ai nói gì em cũng kệ
+    hồi nãy em ra siêu thị rồi về không mua gì
+    họ chê em lùn
+    không ai hiểu giọng quê em
+    mất chìa khóa, mất luôn kiên nhẫn
+    nhớ chồng, anh ấy đi công tác
+    đêm nào em cũng cầu điểm cao
+    trời thế này thà ở nhà
+    hết chịu nổi cái nóng này
+    người chết có về trong mơ không
+    mất ba, đá nào giúp nguôi ngoai
+    việc căng quá, em hoảng khi thuyết trình
+    đang ăn kiêng mà thèm bánh
+    ông đã mất có ưng hôn phu của em không
+    ngày nào em cũng mong anh ấy nhắn
+    ngày nào em cũng mong có lương
+    ngày nào em cũng cầu may mắn
+    em nghĩ về anh ấy suốt
+    em không muốn dậy sớm đi học
+    em không muốn thức dậy lúc trời lạnh
+    em 17 tuổi, muốn ở riêng
+    em 16 tuổi, yêu được chưa
+    sắp cưới rồi và không ai cản được em
+    sắp chuyển nhà rồi
+    chị em khỏe rồi
+    mẹ em mổ xong khỏe rồi
+    năm ngoái em đi Nhật
+    muốn ăn quá đi
+    muốn về quê quá trời
+    em viết thư tình cho anh ấy
+    họ chê em nói nhiều
+    họ nói xấu em ở công ty
+    hôm nay ông tròn 90 nếu còn sống
+    ma không đáng sợ, hóa đơn mới sợ
+    cây chết rồi mà mọc lại
+    cá chết rồi, con em đòi nuôi chuột
+    việc ngập tới cổ
+    điên đầu với tụi nhỏ
+    lo đám cưới nhức cả đầu
+    mai em bắt đầu ăn kiêng
+    ăn kiêng làm em cáu
+    tết xong lên ký
+    ăn mỗi rau buồn ghê
+    chưa ăn sáng nên run tay
+    mệt mà không ngủ được
+    mệt với lý do của anh ta
+    mệt, chúc ngủ ngon
+    mẹ sinh đôi đây, mệt rã
+    buồn ngủ cả ngày, sao vậy
+    không muốn ra khỏi giường, ấm quá
+    không muốn ra ngoài tối nay
+    không muốn ế tới 40
+    không muốn chọn nhầm chồng
+    không muốn làm anh ấy buồn
+    không muốn có con, có sai không
+    muốn kết thúc cuộc gọi mà anh ấy nói hoài
+    muốn nghỉ chơi với nó
+    chia tay sao cho êm đẹp
+    muốn nhảy xuống hồ bơi
+    mèo em nhảy từ ban công xuống, may không sao
+    giật mình vì điện thoại reo
+    dao cùn cắt thịt không đứt
+    tự cắt mái xấu ghê
+    giấy cứa đứt tay
+    em xăm ở cổ tay
+    cổ tay đau vì gõ phím
+    đùi đau vì tập squat
+    sẹo mổ khô rồi
+    thuốc dị ứng làm em buồn ngủ
+    thuốc uống trước hay sau ăn
+    không ai ưa sếp mới
+    không ai báo em có họp
+    không ai hiểu hợp đồng này
+    không ai trả lời thiệp mời của em
+    ai cũng được nghỉ trừ em
+    ai cũng quên sinh nhật em, hơi buồn
+    ai cũng nhảy giỏi hơn em
+    đi tiệc em thấy mình vô hình
+    bạn bè đi chơi không rủ, em tủi
+    thấy mình ngốc vì tin anh ta
+    phim hết thấy trống trống
+    ăn bánh xong thấy có lỗi
+    thấy dậm chân tại chỗ ở công ty, có lời khuyên không
+    đang kẹt xe
+    em dở chuyện chào tạm biệt, hay khóc
+    cơ hội cuối mua vé
+    điếu thuốc cuối, em bỏ thuốc đây
+    tối nay hẹn hò
+    tối nay ăn mừng
+    mai là ngày quan trọng
+    mai em tháo niềng
+    mong tới mai ghê
+    chồng tương lai em thế nào
+    anh ấy có nghiêm túc không
+    sợ tương lai mà cũng háo hức
+    sợ bay một mình
+    sợ mèo đi lạc
+    sợ anh ấy từ chối
+    lo mẹ mổ
+    con buồn vì đội thua
+    con khóc vì bóng bay bay mất
+    con em nhút nhát, có bạn không
+    bạn em buồn vì chia tay, làm sao cho nó vui
+    bạn em đang ly dị
+    bạn em mất việc, nấu gì cho nó
+    anh em nằm viện vì gãy chân
+    mẹ em buồn từ khi về hưu
+    ba em cứng đầu
   `,
 };
