@@ -2,10 +2,11 @@ import { expect, onAndroid } from '@orlavo/android';
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { FlatList, Platform, RefreshControl, StyleSheet, type View } from 'react-native';
+import { FlatList, Platform, StyleSheet, type View } from 'react-native';
 import { Blur } from '@/platform/blur';
 import { PagedList } from '@/ui/lists/PagedList';
 import { Text } from '@/ui/text/Text';
+import { viewsOfType } from '../harness/views';
 
 function Pages({ load }: { load: (page: number) => Promise<string> }) {
   const query = useInfiniteQuery({
@@ -34,7 +35,7 @@ onAndroid('loads a list to its end, and keeps its rows when a pull fails', {}, a
   await phone.see("That's all");
 
   isDown = true;
-  fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  fireEvent(await phone.until('a list to pull', () => viewsOfType('RCTRefreshControl')[0]), 'refresh');
   await phone.see('Something went wrong. Please try again shortly.');
   expect(screen.queryByText('Page 2')).not.toBeNull();
 });

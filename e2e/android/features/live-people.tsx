@@ -75,8 +75,8 @@ onAndroid('shows the people and boards of a private live room', {}, async (phone
     ),
   ).not.toContain(feed.password);
 
-  // A refresh that fails leaves the board as it was.
-  sandbox.next('GET /live-streaming/rooms/*/rankings/fans', { status: 503 });
+  // A refresh leaves the board where it stands and, if it fails, as it was.
+  sandbox.next('GET /live-streaming/rooms/*/rankings/fans', { status: 503, delayMs: 100 });
   await press('live-tab-contribution');
   await press('live-tab-fans');
   await see('Refresh failed');

@@ -19,6 +19,8 @@ onAndroid(
   { as: LIN.phoneNumber },
   async ({ open, press, see, sandbox }) => {
     await sandbox.setCoins(LIN.phoneNumber, 100);
+    // The preview asks for the list anew, which lies beneath it.
+    await open('/reports');
     await open('/report-preview?reportId=love_2026');
     await press('reports.preview.purchase');
     await see('report-payment-method-orlavo-coins');

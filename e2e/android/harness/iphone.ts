@@ -8,9 +8,17 @@ import {
   createElement,
   useContext,
   useLayoutEffect,
+  useRef,
   useState,
 } from 'react';
-import { AppState, type AppStateStatus, Linking, type Modal, Platform } from 'react-native';
+import {
+  AppState,
+  type AppStateStatus,
+  Linking,
+  type Modal,
+  Platform,
+  type RefreshControlProps,
+} from 'react-native';
 import { reportFault } from './faults';
 import { fetch, PICKED, SERVER } from './network';
 import { signInOnPage } from './sign-in-page';
@@ -64,6 +72,25 @@ function PhoneWindow(props: ComponentProps<typeof Modal>) {
   return visible && createElement(HolderContext, { value: own }, createElement('Modal', props));
 }
 jest.doMock('react-native/Libraries/Modal/Modal', () => ({ __esModule: true, default: PhoneWindow }));
+
+/** Its spinner moves the whole list down, maybe under a finger. Only whoever pulls expects that. */
+function PhoneRefreshControl({ refreshing, onRefresh, ...props }: RefreshControlProps) {
+  const isPulled = useRef(false);
+  useLayoutEffect(() => {
+    if (refreshing && !isPulled.current)
+      reportFault('A list that moves though nobody pulls', nearestFeature(captureOwnerStack() ?? ''));
+    if (!refreshing) isPulled.current = false;
+  }, [refreshing]);
+  function pull() {
+    isPulled.current = true;
+    onRefresh?.();
+  }
+  return createElement('RCTRefreshControl', { ...props, refreshing, onRefresh: pull } as object);
+}
+jest.doMock('react-native/Libraries/Components/RefreshControl/RefreshControl', () => ({
+  __esModule: true,
+  default: PhoneRefreshControl,
+}));
 
 /** A page of the system's, which stands over the app's windows but under its overlays. The user soon closes it. */
 const systemPage =

@@ -1,7 +1,7 @@
 import { createAudioPlayer } from 'expo-audio';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { type ReactNode, useEffect } from 'react';
-import { Animated, Modal, Platform, View } from 'react-native';
+import { Animated, Modal, Platform, RefreshControl, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { subscribeBackKey } from '@/platform/back-key';
 import { expect, inOneWorld, LIN } from '../cases';
@@ -44,6 +44,7 @@ if (Platform.OS === 'ios')
       /under a layer/,
     ],
     ['a swipe where Back does less', <Doing key="" work={() => subscribeBackKey(() => true)} />, /A swipe/],
+    ['a list that moves by itself', <RefreshControl key="" refreshing />, /nobody pulls/],
     ['a sound that silences a call', <Doing key="" work={() => createAudioPlayer(0)} />, /A sound/],
   );
 

@@ -6,6 +6,8 @@ import type { PullToRefreshProps } from './types';
 
 export type { PullToRefreshProps } from './types';
 
+export const liesOverList = true;
+
 const FULL_PULL = 100;
 const DISC = 36;
 const RESTING_TOP = 16;

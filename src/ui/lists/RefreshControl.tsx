@@ -1,19 +1,21 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n';
-import { PullToRefresh, type PullToRefreshProps } from '@/platform/refresh';
+import { liesOverList, PullToRefresh, type PullToRefreshProps } from '@/platform/refresh';
 import { showErrorToast } from '@/store/toast.store';
 import { PALETTE } from '../look/colors';
 import { useFailureText } from '../states/use-failure-text';
 
 interface RefreshControlProps extends Partial<Omit<PullToRefreshProps, 'label' | 'onRefresh'>> {
-  // Unless `refreshing` is given, the spinner turns until what this returns has settled. A toast tells a rejection.
+  // The spinner turns until what this returns has settled. A toast tells a rejection.
   onRefresh: () => unknown;
+  // It also turns for this, unless it would move the list, which only whoever pulls expects.
+  refreshing?: boolean;
 }
 
 // The `refreshControl` of any upright scroll view or list. The framework's own does nothing in a browser.
 export function RefreshControl({
   onRefresh,
-  refreshing,
+  refreshing = false,
   color = PALETTE.brand,
   ...props
 }: RefreshControlProps) {
@@ -32,7 +34,7 @@ export function RefreshControl({
       color={color}
       label={t('states.refresh')}
       onRefresh={refresh}
-      refreshing={refreshing ?? isRunning}
+      refreshing={isRunning || (liesOverList && refreshing)}
     />
   );
 }
