@@ -4,7 +4,11 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { isNative } from '../harness/views';
 
-onAndroid('streams an answer', {}, async ({ open, type, press, see, seeNo, sandbox }) => {
+// An iPhone has no back key, but a gesture for it, with VoiceOver.
+const BACK = Platform.OS === 'ios' ? 'accessibilityEscape' : 'requestClose';
+
+onAndroid('streams an answer, and goes back to it from its report', {}, async (phone) => {
+  const { open, type, press, see, seeNo, path, sandbox } = phone;
   await open('/ai-talk-launch?launchRoleId=zodiac');
   // With the keyboard up there is less room than the greeting needs.
   const greeting = await see('chat-empty-scroll');
@@ -18,6 +22,13 @@ onAndroid('streams an answer', {}, async ({ open, type, press, see, seeNo, sandb
   await press('chat-send-button');
   await see('Look at the Moon.');
   await seeNo('chat-streaming-indicator');
+
+  const talk = path();
+  fireEvent(await see('Look at the Moon.'), 'longPress', { nativeEvent: { pageY: 300 } });
+  await press('chat-ai-response-message-menu-report');
+  fireEvent(await see('chat-ai-response-report-details-input'), BACK);
+  await seeNo('chat-ai-response-report-modal');
+  expect(path()).toBe(talk);
 });
 
 onAndroid('shows an earlier conversation', {}, async ({ open, see, sandbox }) => {

@@ -1,6 +1,7 @@
 import { expect, LIN, onAndroid, shows } from '@orlavo/android';
 import { RELAY_CODE } from '@orlavo/shared-types/relay';
 import { hybridBridgeProxy } from '@/platform/live-bridge';
+import { playOnce } from '@/platform/looping-sound';
 import { requestMediaPermission } from '@/platform/media/permissions';
 import { VideoView } from '@/platform/media/VideoView';
 
@@ -14,4 +15,11 @@ onAndroid('starts no silent call without the SDK', {}, async ({ sandbox }) => {
   expect(await requestMediaPermission('microphone')).toBe('unavailable');
   const { code } = await hybridBridgeProxy.callAPI({ api: 'communication.join', params });
   expect(code).toBe(RELAY_CODE.deviceUnavailable);
+});
+
+// The run fails on a sound that ends any other.
+onAndroid("plays a gift's sound", {}, async ({ settle }) => {
+  const stop = playOnce('https://media.orlavo.example/gifts/rose.mp3');
+  await settle();
+  stop();
 });

@@ -60,6 +60,12 @@ NativeModules.NativeAnimatedModule.startAnimatingNode.mockImplementation(
   },
 );
 
+// Menus open where this says that something lies.
+jest
+  .requireActual<{ default: { measureInWindow: jest.Mock } }>('@react-native/jest-preset/jest/MockNativeMethods')
+  .default.measureInWindow.mockImplementation(((tell: (...box: number[]) => void) =>
+    tell(0, 100, 300, 50)) as () => void);
+
 const display = { width: 390, height: 844, scale: 3, fontScale: 1 };
 Dimensions.set({ window: display, screen: display });
 AppState.currentState = 'active';
@@ -137,7 +143,8 @@ jest.mock('react-native-webview', () => {
 jest.mock('expo-apple-authentication', () => ({ isAvailableAsync: async () => false }));
 jest.mock('expo-audio', () => ({
   createAudioPlayer: () => ({ play() {}, pause() {}, remove() {} }),
-  setAudioModeAsync: async () => {},
+  setAudioModeAsync: async () =>
+    require('./faults').reportFault('A sound that moves a call to the loudspeaker'),
 }));
 jest.mock('expo-web-browser', () => ({
   openAuthSessionAsync: (...page: [string, string]) => require('./sign-in-page').signInOnPage(...page),

@@ -158,13 +158,22 @@ Object.assign(jest.requireMock<object>('expo-iap'), {
   requestPurchase: () => underSheet(() => Promise.reject({ code: 'user-cancelled', message: 'Cancelled' })),
 });
 
+let isMixing = false;
+afterEach(() => {
+  isMixing = false;
+});
 jest.doMock('expo-audio', () => ({
   createAudioPlayer(_source: unknown, options?: { keepAudioSessionActive?: boolean }) {
     if (!options?.keepAudioSessionActive)
       reportFault('A sound whose end silences calls and rooms', nearestFeature(new Error().stack));
-    return { play() {}, pause() {}, remove() {} };
+    const play = () => {
+      if (!isMixing) reportFault("A sound that ends the user's own music", nearestFeature(new Error().stack));
+    };
+    return { play, pause() {}, remove() {} };
   },
-  setAudioModeAsync: async () => {},
+  async setAudioModeAsync({ interruptionMode }: { interruptionMode?: string }) {
+    isMixing = interruptionMode === 'mixWithOthers';
+  },
   getRecordingPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
   requestRecordingPermissionsAsync: ask,
 }));
