@@ -1,5 +1,5 @@
 import { deepStrictEqual } from 'node:assert';
-import { cpSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { cpSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { isDeepStrictEqual } from 'node:util';
 import { EXAMPLE_RELEASE } from './android-build';
@@ -61,9 +61,19 @@ const PROMISES = {
 export async function generateNativeProjects(): Promise<string> {
   rmSync(PROJECTS, { recursive: true, force: true });
   for (const source of SOURCES) cpSync(join(ROOT, source), join(PROJECTS, source), { recursive: true });
+  addWebView();
   await runExpo(['prebuild', '--no-install'], { cwd: PROJECTS, env: EXAMPLE_RELEASE });
   deepStrictEqual({ android: readAndroid(), ios: readIos() }, PROMISES);
   return PROJECTS;
+}
+
+/** A web view of their own, which still gives away the camera, whatever an earlier build has made of the installed one. */
+function addWebView() {
+  const library = 'node_modules/react-native-webview';
+  cpSync(join(ROOT, library), join(PROJECTS, library), { recursive: true });
+  const file = findWebView(PROJECTS);
+  const sealed = readFileSync(file, 'utf8');
+  writeFileSync(file, sealed.replace('request.deny();', 'request.grant(request.getResources());'));
 }
 
 const read = (file: string) => readFileSync(join(PROJECTS, file), 'utf8');
