@@ -19,7 +19,7 @@ export const SingleLineTextInput = ({ style, submitBehavior, ...props }: SingleL
     multiline={false}
     numberOfLines={1}
     scrollEnabled={false}
-    style={[styles.input, !hasHeight(style) && styles.roomForMarks, style]}
+    style={[styles.input, !hasHeight(style) && styles.fillingFrame, style]}
   />
 );
 
@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
     includeFontPadding: false,
     lineHeight: 24,
   },
-  // Khmer letters reach below their line, where a field draws nothing.
-  roomForMarks: { minHeight: 34, marginVertical: -5 },
+  // Khmer letters reach below their line, where a field draws nothing. And people tap anywhere in the frame around it.
+  fillingFrame: { minHeight: 48, marginVertical: -12 },
 });
