@@ -28,7 +28,7 @@ const SOURCES = {
     `${ANDROID}/views/textinput/ReactTextInputManager.kt`,
     `${SCRIPTS}/Components/TextInput/TextInput.js`,
   ],
-  ViewManagerAdapter_ExpoBlur_ExpoBlurTargetView: [EXPO],
+  ViewManagerAdapter_ExpoBlur: [EXPO],
   ViewManagerAdapter_ExpoImage: [
     EXPO,
     'expo-image/android/src/main/java/expo/modules/image/ExpoImageModule.kt',

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { ActivityIndicator, Image, Platform, StyleSheet, View } from 'react-native';
+import { BlurTargetView } from 'expo-blur';
+import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 import { reportFault } from '../harness/faults';
 import type { NativeView } from '../harness/views';
 
@@ -36,5 +37,5 @@ export const breaches = {
   'a property that its view ignores':
     Platform.OS === 'ios'
       ? [<ActivityIndicator key="" aria-hidden />, /Ignored: ActivityIndicator.aria-hidden/]
-      : [<Image key="" style={{ pointerEvents: 'none' } as object} />, /Ignored: Image.pointerEvents/],
+      : [<BlurTargetView key="" pointerEvents="none" />, /Ignored: \w+_ExpoBlur.pointerEvents/],
 };
