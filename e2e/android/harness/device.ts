@@ -62,7 +62,9 @@ NativeModules.NativeAnimatedModule.startAnimatingNode.mockImplementation(
 
 // Menus open where this says that something lies.
 jest
-  .requireActual<{ default: { measureInWindow: jest.Mock } }>('@react-native/jest-preset/jest/MockNativeMethods')
+  .requireActual<{ default: { measureInWindow: jest.Mock } }>(
+    '@react-native/jest-preset/jest/MockNativeMethods',
+  )
   .default.measureInWindow.mockImplementation(((tell: (...box: number[]) => void) =>
     tell(0, 100, 300, 50)) as () => void);
 
