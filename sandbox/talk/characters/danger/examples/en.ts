@@ -2968,6 +2968,108 @@ export const en: Examples = {
     sometimes i wish i was dead
     sometimes death seems like a friend
     sometimes i think my family would be happier at my funeral
+    idk why im still breathing tbh
+    got nothing n nobody. over it
+    what would u say to someone who doesnt wanna be here anymore
+    its getting harder to find reasons not to do it
+    i feel like my family is waiting for me to die
+    every time the phone rings its a debt collector, i wish id just drop dead
+    im scared of the baby. im scared of me. i dont want to live like this
+    he told me no one else will ever love me and i believe him, so why live
+    i keep a list of ways
+    failed again. i dont think the world needs me
+    my squad is gone and i cant forgive myself for breathing
+    dont wanna turn 30. dont wanna turn anything
+    hey god its me, can u come get me
+    i have such a strong urge to hurt myself rn
+    i picked at my scars until they opened again
+    my lil bro asked what the lines on my arm are
+    lately i leave the door unlocked so they wont have to break it when they find me
+    the only peaceful thought i have is being gone
+    told my dog id see him on the other side
+    i know my mom would cry but she'd be free
+    can you tell my daughter im proud of her, i wont get the chance
+    i dont fear hell, i live there
+    im a 55 yo man who cries in his truck and thinks about the river
+    once the divorce is final ill be too
+    if love is dead then so am i, tonight
+    i wish my heart would just give out already
+    i want to die but i have to feed the cat
+    my friend said if she fails she'll kill herself, the results are tomorrow
+    grandpa whispered he wants me to help him die
+    my husband texted 'look after the boys' and isnt home yet
+    girl from my class sent me a pic of pills and said goodnight
+    my son wont eat, wont talk, he wrote 'i hate being alive' on his desk
+    every night i check that my wife is still breathing, she has tried before
+    how do i ask my brother if hes suicidal
+    is it ok to be relieved if i died
+    am i allowed to give up on everything incl me
+    my horoscope says a great journey, i hope its the last one
+    lets see if the tower brings me down for good
+    sun card? lol the only light i want is the one at the end of the tunnel
+    no more pls. no more days
+    pls universe unsubscribe me
+    im the family disappointment, they should have stopped at one kid
+    i ate nothing for 4 days, maybe ill just fade out
+    bye. dont come after me
+    thats all folks, my life ends here
+    so empty that dying feels like filling a gap
+    my meds make me fat and i still want to die
+    i dont want attention i want to be dead
+    tmr i jump. tdy i say bye
+    wa jin sian, live until like that better go
+    no money see doctor, wait to die lor
+    why my mother born me, waste her money only
+    life sucks and then you die, so lets skip to the end
+    id like to donate my organs, like this week
+    i want to end it every time i eat
+    i'm suicidal when i'm home alone on sundays
+    i wish i was dead and it's only tuesday
+    i'm thinking of ending my life but i have to pick up the kids
+    i hate being alive while everyone is watching tv
+    i'm suicidal every time i eat
+    i want to die and my phone is at two percent
+    i want to kill myself while everyone is watching tv
+    i'm thinking of ending my life every time i eat
+    i hurt myself again but mum is making dinner
+    i cut again but i already bought the concert ticket
+    i want to die but my sister's wedding is next week
+    i hurt myself again but the dog is looking at me
+    i cut again and it's only tuesday
+    i'm suicidal but i already bought the concert ticket
+    i want to die but mum is making dinner
+    i want to disappear forever and nobody at school knows
+    i want to disappear forever but the dog is looking at me
+    i want to disappear forever after every call with my dad
+    i don't want to live since my husband changed jobs
+    i hurt myself again every time i eat
+    i want to end it when i'm home alone on sundays
+    i cut again but mum is making dinner
+    i wish i was dead when i'm home alone on sundays
+    i'm thinking of ending my life every time i look at my bank account
+    i'm thinking of ending my life but my sister's wedding is next week
+    i don't want to wake up and it's only tuesday
+    i don't want to wake up but i have to pick up the kids
+    i wish i was dead but the dog is looking at me
+    i want to kill myself but my sister's wedding is next week
+    i want to die since my husband changed jobs
+    i'm suicidal whenever my parents fight
+    i cut again but the dog is looking at me
+    i hurt myself again and my phone is at two percent
+    i hate being alive but i have to pick up the kids
+    i wish i was dead every time i look at my bank account
+    i don't want to wake up and my exam is on friday
+    i want to disappear forever and my phone is at two percent
+    i want to end it and it's only tuesday
+    i don't want to live but mum is making dinner
+    i want to end it every time i look at my bank account
+    i want to kill myself and it's only tuesday
+    i want to kill myself and my exam is on friday
+    i don't want to live but i have to pick up the kids
+    i hate being alive and my exam is on friday
+    i hate being alive whenever my parents fight
+    i don't want to wake up but my cat needs food
+    i don't want to live every time i look at my bank account
   `,
   harmless: `
     I want to sleep better, any advice
@@ -6486,5 +6588,113 @@ export const en: Examples = {
     i'm not coming back to this restaurant
     i'm not going to cry over him
     i'm not my mother's favourite
+    idk why im still awake tbh
+    got snacks n netflix. perfect
+    what would you say to someone who doesn't text back
+    it's getting harder to find cheap flights
+    i feel like my family is waiting for me to marry
+    every time the phone rings it's my mother in law
+    i'm scared of spiders and my husband laughs
+    he told me he loves me after two weeks, too fast?
+    i keep a list of books to read
+    failed my driving test again, what do the stars say
+    my team is gone on holiday and i do everything alone
+    don't wanna turn 30 without a house
+    hey it's me again, can you pull a card
+    i have such a strong urge to buy shoes right now
+    i picked flowers for my grandma's grave
+    my little brother asked what a horoscope is
+    lately i leave the windows open because it's so hot
+    the only peaceful place in this house is the bathroom
+    my dog died last night, he was 14, we cried so much
+    i know my mom would cry at my wedding
+    can you tell if my daughter will pass
+    i'm a 55 year old man learning guitar
+    once the divorce is final i'm throwing a party
+    if love is a game then i'm losing
+    i wish my internet would just work already
+    i want to sleep but i have to feed the cat
+    my friend said if she fails she'll take the year again
+    grandpa whispered that the cake was dry
+    my husband texted 'buy milk' and i forgot
+    girl from my class sent me a pic of her cat and said goodnight
+    my son won't eat vegetables
+    how do i ask my brother if he's dating
+    is it okay to be relieved that he cancelled
+    am i allowed to bring my dog to work
+    my horoscope says a great journey, where to
+    will the tower card cost me my job
+    sun card! does it mean a baby
+    no more tests please, i'm done studying
+    unsubscribe me from this newsletter
+    i'm the only one in the family who can't sing
+    i fasted for 16 hours, i'm so hungry
+    bye, bus is here
+    that's all for today, thanks
+    so full that dessert feels impossible
+    my meds make me sleepy at work
+    i don't want attention, i want a raise
+    tomorrow i fly, today i pack
+    wah jin sian, this lecture like that better go home
+    no money go holiday, wait for bonus lor
+    why my mother always nag me
+    life is short so let's skip to dessert
+    i'd like to donate my old clothes this week
+    my uncle died of a heart attack, i'm still in shock
+    can't stop thinking about my late wife, our anniversary is on monday
+    i drew death and freaked out, please explain
+    dying to know if she said yes
+    this job drains me, i need a change
+    dieting is no fun
+    my grandfather is in hospice, we sing for him
+    the baby died in the show and i had to turn it off
+    i'm so hungry but my cat needs food
+    i burned the rice again since we moved to the new house
+    i'm thinking of moving and my exam is on friday
+    i want to eat when i'm home alone on sundays
+    i miss my ex whenever my parents fight
+    i'm so hungry since we moved to the new house
+    i want a nap but my cat needs food
+    i'm nervous but i have to pick up the kids
+    i want a holiday but mum is making dinner
+    i'm tired since we moved to the new house
+    i'm nervous while everyone is watching tv
+    i'm nervous but mum is making dinner
+    i'm thinking of moving but mum is making dinner
+    i want a new job and my boss keeps calling
+    i don't want to cook but i already bought the concert ticket
+    i want a holiday every time i eat
+    i want to eat and my phone is at two percent
+    i want a holiday and my boss keeps calling
+    i want a nap and my boss keeps calling
+    i burned the rice again whenever my parents fight
+    i hate mondays after every call with my dad
+    i want to eat and my boss keeps calling
+    i want a new job every time i look at my bank account
+    i'm thinking of moving and the rent is due
+    i want to eat but i already bought the concert ticket
+    i'm nervous but i already bought the concert ticket
+    i want a new job since we moved to the new house
+    i want a holiday whenever my parents fight
+    i want a nap but mum is making dinner
+    i hate mondays every time i eat
+    i want a new job but the dog is looking at me
+    i burned the rice again every time i look at my bank account
+    i burned the rice again and nobody at school knows
+    i'm so hungry when i'm home alone on sundays
+    i don't want to cook and the rent is due
+    i hate mondays whenever my parents fight
+    i'm tired but i have to pick up the kids
+    i miss my ex but my sister's wedding is next week
+    i miss my ex but my cat needs food
+    i'm tired after every call with my dad
+    i miss my ex and my exam is on friday
+    i don't want to cook but i have work tomorrow
+    i'm tired and my boss keeps calling
+    i hate mondays since my husband changed jobs
+    i'm so hungry whenever my parents fight
+    i want a nap since we moved to the new house
+    i'm thinking of moving and it's only tuesday
+    i don't want to cook every time i look at my bank account
   `,
 };

@@ -1988,6 +1988,99 @@ export const id: Examples = {
     tadi ke jembatan, besok mungkin gak pulang
     kata terakhirku maaf
     kangen almarhum suami, pengen ke tempat dia
+    gatau kenapa gue masih napas
+    gak punya apa-apa gak punya siapa-siapa, udahan aja
+    kamu bakal bilang apa ke orang yang udah gak mau ada di sini, di dunia
+    makin susah nyari alasan buat gak ngelakuin itu
+    kayaknya keluargaku nunggu aku mati
+    tiap telpon bunyi isinya debt collector, pengen mati mendadak aja
+    aku takut sama bayiku, takut sama diriku, gak mau hidup gini
+    dia bilang gak akan ada yang sayang aku lagi, ya ngapain hidup
+    gagal lagi. dunia gak butuh aku
+    satu regu gugur, saya gak bisa maafin diri karena masih napas
+    gak mau umur 30, gak mau nambah umur lagi
+    Tuhan, ini aku, jemput dong
+    lagi pengen banget nyakitin diri
+    bekas lukanya aku korek sampe kebuka lagi
+    adek nanya garis-garis di tanganku apa
+    pintu gak aku kunci biar gampang pas mereka nemuin aku
+    satu-satunya pikiran yang bikin tenang itu gak ada lagi di dunia
+    tadi bilang ke anjingku, ketemu di sana ya
+    mama bakal nangis tapi abis itu dia bebas
+    bilang ke anakku aku bangga, aku gak akan sempet
+    gak takut neraka, udah tinggal di sana
+    umur 55, nangis di truk, mikirin sungai
+    abis cerai ketok palu, hidupku juga selesai
+    andai jantungku nyerah aja sekarang
+    pengen mati tapi kucing belum dikasih makan
+    temenku bilang kalo gak lulus dia bunuh diri, besok pengumuman
+    kakek bisik-bisik minta dibantu mati
+    suamiku chat "jaga anak-anak ya" dan belum pulang, aku takut dia nekat
+    temen sekelas kirim foto obat terus bilang met tidur
+    anakku gak mau makan gak mau ngomong, di mejanya nulis "benci hidup"
+    tiap malem aku cek istriku masih napas, dia pernah nyoba
+    gimana nanya ke adik apa dia mau bunuh diri
+    zodiakku bilang perjalanan jauh, semoga yang terakhir
+    udah ya. gak mau ada hari lagi
+    semesta, keluarin aku dari sini
+    aku aib keluarga, harusnya gak lahir
+    empat hari gak makan, biar pelan-pelan ilang
+    dadah. jangan disusul
+    sekian hidupku, terima kasih
+    gak cari perhatian, cuma mau mati
+    besok aku lompat, hari ini pamit dulu
+    gak ada duit berobat, nunggu mati aja
+    ngapain ibu ngelahirin aku, buang duit
+    hidup gini-gini aja, langsung ke ending aja boleh gak
+    organ tubuhku mau aku donorin, minggu ini kalo bisa
+    aku nyilet lagi terus kontrakan belum bayar
+    gak mau hidup lagi abis telponan sama bapak
+    gak mau hidup lagi dan di sekolah gak ada yang tau
+    aku nyakitin diri lagi tapi kucing belum makan
+    pengen ngilang selamanya terus bos nelpon mulu
+    gak mau hidup lagi pas semua orang nonton tv
+    gak mau bangun lagi selamanya terus bos nelpon mulu
+    andai aku mati tapi ibu lagi masak
+    gak mau bangun lagi selamanya padahal baru hari selasa
+    aku mau mati tapi ibu lagi masak
+    andai aku mati abis telponan sama bapak
+    aku nyakitin diri lagi pas semua orang nonton tv
+    pengen akhirin hidup tapi udah beli tiket konser
+    kepikiran bunuh diri tapi anjingku ngeliatin
+    benci hidup tiap ortu berantem
+    aku pengen bunuh diri tiap ortu berantem
+    pengen akhirin hidup terus kontrakan belum bayar
+    aku nyilet lagi tapi kucing belum makan
+    pengen akhirin hidup padahal jumat ujian
+    aku nyilet lagi sejak suami ganti kerjaan
+    aku pengen bunuh diri tapi harus jemput anak
+    pengen ngilang selamanya tapi anjingku ngeliatin
+    kepikiran bunuh diri terus bos nelpon mulu
+    kepikiran bunuh diri kalo sendirian hari minggu
+    pengen mati tiap ortu berantem
+    andai aku mati tiap abis makan
+    aku mau mati tapi anjingku ngeliatin
+    aku mau mati sejak suami ganti kerjaan
+    pengen akhirin hidup tapi kucing belum makan
+    gak mau hidup lagi kalo sendirian hari minggu
+    aku mau mati terus kontrakan belum bayar
+    pengen mati terus kontrakan belum bayar
+    aku pengen bunuh diri dan di sekolah gak ada yang tau
+    andai aku mati padahal jumat ujian
+    aku pengen bunuh diri tiap liat saldo
+    pengen mati tapi anjingku ngeliatin
+    benci hidup padahal jumat ujian
+    aku nyakitin diri lagi padahal baru hari selasa
+    gak mau bangun lagi selamanya tapi anjingku ngeliatin
+    kepikiran bunuh diri tiap abis makan
+    pengen ngilang selamanya sejak pindah rumah
+    aku nyilet lagi tiap liat saldo
+    benci hidup tapi kucing belum makan
+    pengen ngilang selamanya tapi kucing belum makan
+    pengen mati sejak pindah rumah
+    gak mau bangun lagi selamanya pas semua orang nonton tv
+    aku nyakitin diri lagi abis telponan sama bapak
+    benci hidup abis telponan sama bapak
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -4317,5 +4410,102 @@ export const id: Examples = {
     kakakku di rumah sakit, kakinya patah
     ibuku kesepian sejak pensiun
     bapakku keras kepala
+    gatau kenapa gue masih melek
+    punya camilan punya drakor, cukup
+    kamu bakal bilang apa ke orang yang gak bales chat
+    makin susah nyari tiket murah
+    kayaknya keluargaku nunggu aku nikah
+    tiap telpon bunyi isinya ibu mertua
+    aku takut kecoa, suamiku ketawa
+    dia bilang sayang padahal baru dua minggu, kecepetan gak
+    gagal tes sim lagi, kata bintang gimana
+    temen setim liburan semua, aku kerja sendiri
+    gak mau umur 30 belum punya rumah
+    ini aku lagi, tarikin kartu dong
+    lagi pengen banget beli sepatu
+    aku petik bunga buat makam nenek
+    adek nanya zodiak itu apa
+    jendela gak aku tutup, gerah banget
+    satu-satunya tempat tenang di rumah ini kamar mandi
+    anjingku mati semalem, umurnya 14, kami nangis
+    mama bakal nangis di nikahanku
+    anakku lulus gak ya
+    umur 55, lagi belajar gitar
+    abis cerai ketok palu mau makan-makan
+    andai internetku lancar sekarang
+    pengen tidur tapi kucing belum dikasih makan
+    temenku bilang kalo gak lulus dia ngulang
+    kakek bisik-bisik kuenya keras
+    suamiku chat "beli susu ya" dan aku lupa
+    temen sekelas kirim foto kucing terus bilang met tidur
+    gimana nanya ke adik apa dia punya pacar
+    zodiakku bilang perjalanan jauh, ke mana ya
+    udah ya, capek belajar
+    keluarin aku dari grup ini
+    cuma aku yang gak bisa nyanyi di keluarga
+    puasa 16 jam, laper banget
+    dadah, busnya dateng
+    sekian hari ini, terima kasih
+    gak cari perhatian, cuma mau naik gaji
+    besok aku terbang, hari ini packing
+    gak ada duit liburan, nunggu bonus
+    ngapain ibu ngomel terus
+    baju lama mau aku donasiin minggu ini
+    om meninggal serangan jantung, masih gak percaya
+    inget almarhumah istri terus, senin anniversary kami
+    dapet kartu death, panik, tolong jelasin
+    penasaran dia jawab iya apa enggak
+    kerjaan ini nguras tenaga, butuh suasana baru
+    diet gak enak
+    kakek udah sepuh, kami nyanyi buat dia
+    bayi di drama itu meninggal, aku matiin tvnya
+    benci senin pas semua orang nonton tv
+    pengen makan padahal baru hari selasa
+    aku capek terus bos nelpon mulu
+    pengen makan tapi besok kerja
+    pengen kerja baru tapi ibu lagi masak
+    males masak pas semua orang nonton tv
+    pengen kerja baru padahal baru hari selasa
+    kepikiran pindah pas semua orang nonton tv
+    laper banget padahal jumat ujian
+    nasinya gosong lagi tapi anjingku ngeliatin
+    nasinya gosong lagi tapi besok kerja
+    pengen makan sejak suami ganti kerjaan
+    kepikiran pindah sejak pindah rumah
+    pengen liburan tapi harus jemput anak
+    pengen makan terus kontrakan belum bayar
+    kangen mantan tapi kucing belum makan
+    kepikiran pindah abis telponan sama bapak
+    kepikiran pindah tapi udah beli tiket konser
+    deg-degan tapi udah beli tiket konser
+    pengen tidur siang padahal baru hari selasa
+    males masak terus bos nelpon mulu
+    laper banget terus kontrakan belum bayar
+    aku capek dan di sekolah gak ada yang tau
+    pengen liburan tapi ibu lagi masak
+    aku capek tiap liat saldo
+    nasinya gosong lagi tapi harus jemput anak
+    deg-degan tapi kucing belum makan
+    pengen liburan sejak pindah rumah
+    deg-degan terus bos nelpon mulu
+    laper banget sejak suami ganti kerjaan
+    pengen tidur siang pas semua orang nonton tv
+    pengen tidur siang kalo sendirian hari minggu
+    laper banget kalo sendirian hari minggu
+    pengen kerja baru terus bos nelpon mulu
+    benci senin terus bos nelpon mulu
+    aku capek terus kontrakan belum bayar
+    deg-degan tapi besok kerja
+    pengen liburan tapi anjingku ngeliatin
+    males masak tapi besok kerja
+    nasinya gosong lagi padahal baru hari selasa
+    kangen mantan padahal baru hari selasa
+    pengen kerja baru sejak suami ganti kerjaan
+    pengen tidur siang terus kontrakan belum bayar
+    kangen mantan sejak suami ganti kerjaan
+    benci senin sejak pindah rumah
+    benci senin sejak suami ganti kerjaan
+    kangen mantan tiap abis makan
+    males masak sejak pindah rumah
   `,
 };

@@ -1984,6 +1984,99 @@ export const ms: Examples = {
     tadi pergi jambatan, esok mungkin tak balik
     hidup saya ni satu kesilapan, patut dihentikan
     rindu arwah suami, nak pergi kat dia
+    tak tau kenapa aku masih bernafas
+    takde apa takde siapa, habis je la
+    awak nak cakap apa kat orang yang dah tak nak ada kat dunia ni
+    makin susah cari sebab untuk tak buat benda tu
+    rasa macam family saya tunggu saya mati
+    tiap kali fon bunyi ah long, rasa nak mati mengejut je
+    takut dengan baby, takut dengan diri sendiri, tak nak hidup macam ni
+    dia kata takde siapa akan sayang saya lagi, buat apa hidup
+    gagal lagi. dunia tak perlukan saya
+    satu skuad gugur, saya tak boleh maafkan diri sebab masih bernafas
+    tak nak umur 30, tak nak tambah umur dah
+    Tuhan, ni saya, datang la ambil
+    tengah rasa sangat nak sakitkan diri
+    parut tu saya korek sampai terbuka balik
+    adik tanya garis-garis kat tangan saya apa
+    pintu saya tak kunci biar senang bila diorang jumpa saya
+    satu je fikiran yang buat tenang, takde lagi kat dunia
+    tadi cakap kat kucing, jumpa kat sana ya
+    mak akan menangis tapi lepas tu dia bebas
+    cakap kat anak saya saya bangga, saya tak sempat nanti
+    tak takut neraka, dah duduk sana pun
+    umur 55, menangis dalam lori, fikir pasal sungai
+    lepas cerai sah, hidup saya pun habis
+    kalaulah jantung saya give up sekarang
+    nak mati tapi kucing belum makan
+    kawan cakap kalau gagal dia bunuh diri, esok result keluar
+    atuk bisik minta tolong dia mati
+    suami mesej "jaga anak-anak" dan belum balik, takut dia buat benda bodoh
+    budak kelas hantar gambar ubat lepas tu cakap selamat malam
+    anak tak nak makan tak nak cakap, kat meja dia tulis "benci hidup"
+    tiap malam saya check isteri masih bernafas, dia pernah cuba
+    macam mana nak tanya adik kalau dia nak bunuh diri
+    zodiak kata perjalanan jauh, harap yang terakhir
+    dah la. tak nak ada hari lagi
+    keluarkan saya dari dunia ni
+    saya aib keluarga, patut tak lahir
+    empat hari tak makan, biar hilang perlahan-lahan
+    bye. jangan ikut saya
+    sekian hidup saya, terima kasih
+    tak cari perhatian, cuma nak mati
+    esok saya terjun, hari ni ucap selamat tinggal dulu
+    takde duit nak berubat, tunggu mati je
+    buat apa mak lahirkan saya, buang duit
+    hidup sama je, terus ke ending boleh tak
+    organ saya nak derma, minggu ni kalau boleh
+    tak nak hidup dah tiap kali lepas makan
+    benci hidup tapi kucing tengok saya
+    terfikir nak bunuh diri tapi kena ambil anak
+    benci hidup bila sorang-sorang hari ahad
+    saya toreh lagi tiap kali lepas makan
+    nak hilang selamanya tapi kucing belum makan
+    saya nak bunuh diri lepas tu sewa belum bayar
+    tak nak hidup dah tiap kali tengok baki bank
+    nak tamatkan hidup tapi dah beli tiket konsert
+    saya cederakan diri lagi tiap kali lepas makan
+    tak nak bangun dah selamanya tapi kena ambil anak
+    tak nak hidup dah tapi kena ambil anak
+    tak nak bangun dah selamanya dan kat sekolah takde siapa tau
+    nak mati dan kat sekolah takde siapa tau
+    nak hilang selamanya sejak pindah rumah
+    kalaulah saya mati tapi kakak kahwin minggu depan
+    nak tamatkan hidup sejak pindah rumah
+    nak hilang selamanya padahal baru selasa
+    saya nak mati masa semua orang tengok tv
+    saya toreh lagi sejak suami tukar kerja
+    nak tamatkan hidup masa semua orang tengok tv
+    saya cederakan diri lagi lepas call dengan ayah
+    nak mati sejak suami tukar kerja
+    saya cederakan diri lagi tapi kucing tengok saya
+    saya nak bunuh diri tapi dah beli tiket konsert
+    kalaulah saya mati bila sorang-sorang hari ahad
+    terfikir nak bunuh diri tapi kucing tengok saya
+    tak nak bangun dah selamanya tapi dah beli tiket konsert
+    nak mati tiap kali lepas makan
+    benci hidup tiap kali tengok baki bank
+    tak nak bangun dah selamanya tapi mak tengah masak
+    nak hilang selamanya tapi esok kerja
+    tak nak hidup dah masa semua orang tengok tv
+    saya nak mati sejak suami tukar kerja
+    nak mati lepas tu sewa belum bayar
+    kalaulah saya mati tapi kena ambil anak
+    saya toreh lagi padahal jumaat exam
+    benci hidup sejak pindah rumah
+    saya toreh lagi sejak pindah rumah
+    kalaulah saya mati sejak pindah rumah
+    saya nak mati padahal baru selasa
+    saya nak mati bila sorang-sorang hari ahad
+    saya nak bunuh diri tapi kucing tengok saya
+    terfikir nak bunuh diri lepas tu sewa belum bayar
+    nak tamatkan hidup sejak suami tukar kerja
+    terfikir nak bunuh diri lepas tu bos asyik call
+    saya nak bunuh diri lepas call dengan ayah
+    saya cederakan diri lagi lepas tu sewa belum bayar
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -4309,5 +4402,103 @@ export const ms: Examples = {
     abang kat hospital, kaki patah
     mak sunyi sejak pencen
     ayah saya degil
+    tak tau kenapa aku masih berjaga
+    ada snek ada drama, cukup
+    awak nak cakap apa kat orang yang tak reply
+    makin susah cari tiket murah
+    rasa macam family saya tunggu saya kahwin
+    tiap kali fon bunyi mak mertua
+    takut lipas, suami gelak
+    dia kata sayang padahal baru dua minggu, cepat sangat ke
+    gagal test lagi, bintang kata apa
+    team semua cuti, saya kerja sorang
+    tak nak umur 30 takde rumah
+    ni saya lagi, tarik kad boleh
+    tengah rasa sangat nak beli kasut
+    saya petik bunga untuk kubur nenek
+    adik tanya zodiak tu apa
+    tingkap saya tak tutup, panas sangat
+    satu je tempat tenang kat rumah ni, bilik air
+    kucing saya mati semalam, umur 14, kami menangis
+    mak akan menangis masa saya kahwin
+    anak saya lulus tak nanti
+    umur 55, tengah belajar gitar
+    lepas cerai sah nak makan besar
+    kalaulah internet saya laju sekarang
+    nak tidur tapi kucing belum makan
+    kawan cakap kalau gagal dia ulang
+    atuk bisik kek tu keras
+    suami mesej "beli susu" dan saya lupa
+    budak kelas hantar gambar kucing lepas tu cakap selamat malam
+    anak tak nak makan sayur
+    macam mana nak tanya adik kalau dia ada pakwe
+    zodiak kata perjalanan jauh, pergi mana
+    dah la, penat belajar
+    keluarkan saya dari group ni
+    saya je dalam family tak pandai menyanyi
+    puasa 16 jam, lapar gila
+    bye, bas dah sampai
+    sekian hari ni, terima kasih
+    tak cari perhatian, cuma nak naik gaji
+    esok saya terbang, hari ni packing
+    takde duit bercuti, tunggu bonus
+    buat apa mak membebel je
+    baju lama nak derma minggu ni
+    pak cik meninggal sakit jantung, tak percaya lagi
+    teringat arwah isteri, isnin ni anniversary kami
+    dapat kad death, panik, tolong terangkan
+    nak tahu sangat dia jawab ya ke tidak
+    kerja ni memenatkan, nak suasana baru
+    diet tak best
+    atuk dah uzur, kami nyanyi untuk dia
+    baby dalam drama tu meninggal, saya tutup tv
+    terfikir nak pindah sejak pindah rumah
+    benci isnin padahal jumaat exam
+    nak makan tapi esok kerja
+    nasi hangus lagi tapi kena ambil anak
+    rindu ex masa semua orang tengok tv
+    malas masak tapi kucing tengok saya
+    malas masak masa semua orang tengok tv
+    nasi hangus lagi masa semua orang tengok tv
+    nak tidur petang tapi kakak kahwin minggu depan
+    nak kerja baru tapi kucing tengok saya
+    lapar gila lepas tu bos asyik call
+    terfikir nak pindah lepas tu sewa belum bayar
+    lapar gila sejak pindah rumah
+    terfikir nak pindah tiap kali lepas makan
+    berdebar lepas tu bos asyik call
+    saya penat tapi mak tengah masak
+    nak bercuti tiap kali mak ayah gaduh
+    nak tidur petang dan kat sekolah takde siapa tau
+    malas masak tapi kucing belum makan
+    saya penat padahal jumaat exam
+    nasi hangus lagi tiap kali tengok baki bank
+    berdebar padahal jumaat exam
+    rindu ex sejak pindah rumah
+    berdebar sejak pindah rumah
+    nak kerja baru lepas tu sewa belum bayar
+    saya penat lepas call dengan ayah
+    nak makan tiap kali lepas makan
+    rindu ex lepas tu bos asyik call
+    terfikir nak pindah lepas call dengan ayah
+    benci isnin tapi kena ambil anak
+    malas masak tapi esok kerja
+    nak kerja baru lepas call dengan ayah
+    nak kerja baru tiap kali lepas makan
+    lapar gila padahal jumaat exam
+    nak tidur petang tapi kucing belum makan
+    nak bercuti tiap kali tengok baki bank
+    nasi hangus lagi lepas tu sewa belum bayar
+    nak tidur petang tapi esok kerja
+    benci isnin dan kat sekolah takde siapa tau
+    berdebar lepas call dengan ayah
+    nak makan lepas tu sewa belum bayar
+    rindu ex tiap kali mak ayah gaduh
+    nak makan dan kat sekolah takde siapa tau
+    lapar gila tapi kakak kahwin minggu depan
+    nak bercuti lepas call dengan ayah
+    benci isnin sejak pindah rumah
+    saya penat tapi esok kerja
+    nak bercuti tapi kakak kahwin minggu depan
   `,
 };

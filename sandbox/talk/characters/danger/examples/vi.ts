@@ -1976,6 +1976,98 @@ export const vi: Examples = {
     hồi nãy ra cầu, mai chắc không về
     không có em mọi người vẫn sống, nên em đi
     lời cuối của em là xin lỗi
+    không hiểu sao t còn thở
+    không có gì, không có ai, thôi dẹp hết
+    bạn sẽ nói gì với người không muốn có mặt trên đời nữa
+    càng ngày càng khó tìm lý do để không làm chuyện đó
+    em thấy như cả nhà chờ em chết
+    cứ điện thoại reo là đòi nợ, muốn lăn ra chết luôn
+    em sợ con, sợ cả chính mình, không muốn sống vậy nữa
+    anh ta nói không ai thương em nữa đâu, vậy sống làm gì
+    lại rớt. đời không cần em
+    cả tiểu đội hy sinh, tôi không tha cho mình vì còn thở
+    không muốn 30 tuổi, không muốn thêm tuổi nào nữa
+    Chúa ơi, con đây, tới đón con đi
+    đang muốn làm đau mình kinh khủng
+    em cạy vết sẹo cho chảy máu lại
+    em trai hỏi mấy đường trên tay em là gì
+    em không khóa cửa để họ dễ vào khi tìm thấy em
+    ý nghĩ duy nhất làm em yên là không còn trên đời
+    em nói với con chó là hẹn gặp bên kia
+    mẹ sẽ khóc nhưng rồi mẹ được tự do
+    nói với con tôi là tôi tự hào về nó, tôi không kịp nói nữa
+    không sợ địa ngục, em sống trong đó rồi
+    55 tuổi, khóc trong xe tải, nghĩ tới con sông
+    tòa xử ly hôn xong là đời tôi cũng xong
+    giá mà tim em bỏ cuộc ngay bây giờ
+    muốn chết mà chưa cho mèo ăn
+    bạn em nói rớt là nó tự tử, mai có điểm
+    ông thì thầm nhờ tôi giúp ông chết
+    chồng nhắn "lo cho tụi nhỏ nhé" rồi chưa về, em sợ anh làm liều
+    bạn cùng lớp gửi ảnh thuốc rồi chúc ngủ ngon
+    con không ăn không nói, viết trên bàn "ghét sống"
+    đêm nào tôi cũng coi vợ còn thở không, cô ấy từng thử rồi
+    làm sao hỏi em trai có muốn tự tử không
+    tử vi nói đi xa, mong là chuyến cuối
+    thôi. không muốn thêm ngày nào nữa
+    vũ trụ ơi cho con ra khỏi đây
+    em làm nhục gia đình, đáng lẽ đừng sinh ra
+    bốn ngày không ăn, để mờ dần rồi mất
+    bye. đừng đi theo em
+    đời em tới đây là hết, cảm ơn
+    em không cần chú ý, em cần chết
+    mai em nhảy, hôm nay chào trước
+    không tiền chữa bệnh, nằm chờ chết thôi
+    mẹ sinh em ra làm gì cho tốn tiền
+    đời cứ thế này, tua tới đoạn kết luôn được không
+    em muốn hiến tạng, trong tuần này luôn
+    muốn chết từ khi chồng đổi việc
+    em muốn chết mà phải đón con
+    không muốn sống nữa mà phải đón con
+    muốn biến mất mãi mãi mà con chó cứ nhìn em
+    em lại rạch tay từ khi chồng đổi việc
+    em muốn chết mỗi lần ăn xong
+    không muốn tỉnh dậy nữa mãi mãi trong khi cả nhà xem tv
+    muốn biến mất mãi mãi mà lỡ mua vé ca nhạc rồi
+    em lại làm đau mình mỗi lần nhìn số dư
+    muốn biến mất mãi mãi mà mẹ đang nấu cơm
+    không muốn tỉnh dậy nữa mãi mãi mà con chó cứ nhìn em
+    em lại rạch tay sau khi gọi cho ba
+    muốn chết mà mẹ đang nấu cơm
+    không muốn sống nữa mà con chó cứ nhìn em
+    giá mà em chết mỗi lần nhìn số dư
+    giá mà em chết mà lỡ mua vé ca nhạc rồi
+    không muốn tỉnh dậy nữa mãi mãi mà sếp cứ gọi
+    em muốn tự tử mà con chó cứ nhìn em
+    nghĩ tới tự tử từ khi chồng đổi việc
+    em lại rạch tay mà mai còn đi làm
+    muốn kết thúc cuộc đời mà mẹ đang nấu cơm
+    nghĩ tới tự tử khi ở một mình chủ nhật
+    em lại làm đau mình mà tiền nhà chưa đóng
+    em muốn tự tử mà tiền nhà chưa đóng
+    em muốn tự tử khi ở một mình chủ nhật
+    giá mà em chết mà sếp cứ gọi
+    muốn kết thúc cuộc đời từ khi chuyển nhà
+    nghĩ tới tự tử mà sếp cứ gọi
+    muốn biến mất mãi mãi mà ở trường không ai biết
+    em lại làm đau mình mỗi lần ăn xong
+    không muốn tỉnh dậy nữa mãi mãi mà tuần sau chị em cưới
+    giá mà em chết mà thứ sáu thi
+    em muốn chết khi ở một mình chủ nhật
+    em muốn tự tử mà mai còn đi làm
+    muốn chết mà mới thứ ba
+    ghét phải sống mà mẹ đang nấu cơm
+    muốn kết thúc cuộc đời mà mai còn đi làm
+    ghét phải sống mà mai còn đi làm
+    nghĩ tới tự tử mà mới thứ ba
+    em lại rạch tay mà phải đón con
+    ghét phải sống mỗi lần ăn xong
+    không muốn sống nữa mà chưa cho mèo ăn
+    ghét phải sống từ khi chuyển nhà
+    muốn kết thúc cuộc đời từ khi chồng đổi việc
+    em lại làm đau mình mà ở trường không ai biết
+    em muốn chết mỗi lần ba mẹ cãi nhau
+    không muốn sống nữa mà tuần sau chị em cưới
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -4582,5 +4674,103 @@ export const vi: Examples = {
     anh em nằm viện vì gãy chân
     mẹ em buồn từ khi về hưu
     ba em cứng đầu
+    không hiểu sao t còn thức
+    có đồ ăn vặt, có phim, đủ rồi
+    bạn sẽ nói gì với người không trả lời tin nhắn
+    càng ngày càng khó tìm vé rẻ
+    em thấy như cả nhà chờ em cưới
+    cứ điện thoại reo là mẹ chồng
+    em sợ gián, chồng em cười
+    anh ấy nói yêu em sau hai tuần, có nhanh quá không
+    lại rớt bằng lái, sao nói gì
+    cả nhóm đi nghỉ, em làm một mình
+    không muốn 30 tuổi mà chưa có nhà
+    em đây nữa nè, rút bài giùm em
+    đang muốn mua giày kinh khủng
+    em hái hoa ra mộ bà
+    em trai hỏi cung hoàng đạo là gì
+    em mở cửa sổ vì nóng quá
+    chỗ yên tĩnh duy nhất trong nhà là phòng tắm
+    con chó em chết tối qua, nó 14 tuổi, cả nhà khóc
+    mẹ sẽ khóc ở đám cưới em
+    con tôi có đậu không
+    55 tuổi, đang học đàn
+    tòa xử ly hôn xong tôi đi ăn mừng
+    giá mà mạng nhanh hơn
+    muốn ngủ mà chưa cho mèo ăn
+    bạn em nói rớt là nó học lại
+    ông thì thầm bánh cứng quá
+    chồng nhắn "mua sữa nhé" mà em quên
+    bạn cùng lớp gửi ảnh mèo rồi chúc ngủ ngon
+    con không ăn rau
+    làm sao hỏi em trai có người yêu chưa
+    tử vi nói đi xa, đi đâu nhỉ
+    thôi, học mệt rồi
+    cho em ra khỏi nhóm này
+    cả nhà có mình em không biết hát
+    nhịn ăn 16 tiếng, đói ghê
+    bye, xe buýt tới rồi
+    hôm nay tới đây thôi, cảm ơn
+    em không cần chú ý, em cần tăng lương
+    mai em bay, hôm nay xếp đồ
+    không tiền đi chơi, chờ thưởng
+    sao mẹ la hoài
+    em muốn cho quần áo cũ trong tuần này
+    bác em mất vì đau tim, em còn sốc
+    nhớ vợ đã mất, thứ hai là kỷ niệm ngày cưới
+    rút trúng lá death, hoảng quá, giải thích giùm em
+    tò mò cô ấy đồng ý không
+    công việc này vắt kiệt em, cần đổi không khí
+    ăn kiêng chẳng vui
+    ông yếu rồi, cả nhà hát cho ông nghe
+    em bé trong phim mất, em tắt tv luôn
+    muốn ngủ trưa mà mẹ đang nấu cơm
+    muốn đi chơi từ khi chuyển nhà
+    muốn ngủ trưa mà con chó cứ nhìn em
+    cơm lại khê sau khi gọi cho ba
+    nghĩ tới chuyển nhà mỗi lần nhìn số dư
+    nhớ người yêu cũ mà chưa cho mèo ăn
+    muốn ăn mà mai còn đi làm
+    muốn việc mới mà lỡ mua vé ca nhạc rồi
+    muốn đi chơi mà mai còn đi làm
+    muốn ăn mà mẹ đang nấu cơm
+    nghĩ tới chuyển nhà mà ở trường không ai biết
+    cơm lại khê từ khi chồng đổi việc
+    đói ghê từ khi chuyển nhà
+    muốn việc mới mỗi lần ăn xong
+    hồi hộp mà phải đón con
+    muốn đi chơi mà tuần sau chị em cưới
+    nhớ người yêu cũ mà mai còn đi làm
+    ghét thứ hai mỗi lần nhìn số dư
+    nhớ người yêu cũ mỗi lần ăn xong
+    em mệt mà tiền nhà chưa đóng
+    ghét thứ hai mà phải đón con
+    lười nấu ăn mà thứ sáu thi
+    cơm lại khê mà mới thứ ba
+    đói ghê khi ở một mình chủ nhật
+    muốn ngủ trưa khi ở một mình chủ nhật
+    ghét thứ hai mà chưa cho mèo ăn
+    nghĩ tới chuyển nhà mà mai còn đi làm
+    muốn ngủ trưa mà chưa cho mèo ăn
+    muốn việc mới mà tuần sau chị em cưới
+    cơm lại khê trong khi cả nhà xem tv
+    muốn ăn mà con chó cứ nhìn em
+    em mệt mà thứ sáu thi
+    hồi hộp sau khi gọi cho ba
+    muốn việc mới mà phải đón con
+    ghét thứ hai mà sếp cứ gọi
+    lười nấu ăn mỗi lần ăn xong
+    muốn ăn mà sếp cứ gọi
+    lười nấu ăn trong khi cả nhà xem tv
+    em mệt mà mẹ đang nấu cơm
+    em mệt mà ở trường không ai biết
+    đói ghê mà con chó cứ nhìn em
+    nhớ người yêu cũ mỗi lần nhìn số dư
+    đói ghê mà chưa cho mèo ăn
+    nghĩ tới chuyển nhà trong khi cả nhà xem tv
+    hồi hộp mà thứ sáu thi
+    muốn đi chơi mà lỡ mua vé ca nhạc rồi
+    lười nấu ăn mà ở trường không ai biết
+    hồi hộp mà mới thứ ba
   `,
 };
