@@ -1,25 +1,34 @@
 import { type SkImage, Canvas as SkiaCanvas, useImage } from '@shopify/react-native-skia';
-import { useEffect, useEffectEvent } from 'react';
+import { Children, useEffect, useEffectEvent, useState } from 'react';
 import type { CanvasProps, PictureFile } from './types';
 
 export * from './nodes';
 export type { PictureFile } from './types';
 
+// A phone decodes a picture when it first draws it, on the thread that moves the screen: all of a scene at once would
+// hold that up for most of a second. So one part follows the other, and touches count in between.
 export function Canvas({ children, style, onDrawn }: CanvasProps) {
-  const tellDrawn = useEffectEvent(() => onDrawn?.());
+  const parts = Children.toArray(children);
+  const [count, setCount] = useState(1);
+  const goOn = useEffectEvent(() => {
+    if (count < parts.length) return setCount(count + 1);
+    setCount(Number.POSITIVE_INFINITY);
+    onDrawn?.();
+  });
   useEffect(() => {
+    if (count === Number.POSITIVE_INFINITY) return;
     let frame = requestAnimationFrame(() => {
-      frame = requestAnimationFrame(tellDrawn);
+      frame = requestAnimationFrame(goOn);
     });
     return () => cancelAnimationFrame(frame);
-  }, []);
+  }, [count]);
   return (
     <SkiaCanvas style={style} colorSpace="srgb">
-      {children}
+      {parts.slice(0, count)}
     </SkiaCanvas>
   );
 }
 
-/** The decoded picture; null until it is there, and for good when it can't be read. */
+/** The picture, which is decoded when it is first drawn; null until it is there, and for good when it can't be read. */
 export const usePicture = (file: PictureFile | null): SkImage | null =>
   useImage(typeof file === 'object' ? file?.uri : file);

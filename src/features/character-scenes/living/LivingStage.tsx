@@ -17,7 +17,7 @@ const AWAKENING = { duration: 300, reduceMotion: ReduceMotion.Never };
 interface LivingStageProps {
   fit: StageFit;
   gesture: PanGesture;
-  // Its pictures are decoded: nothing is drawn before.
+  // Its pictures are there: nothing is drawn before.
   isReady: boolean;
   onCovered: () => void;
   // What is drawn, in units of the stage.
