@@ -8,5 +8,5 @@ export function SoftFocus({ blur, fullBlur, children }: SoftFocusProps) {
     const id = blur.addListener(({ value }) => setRadius(value));
     return () => blur.removeListener(id);
   }, [blur]);
-  return <View style={{ filter: `blur(${radius.toFixed(1)}px)` }}>{children(0)}</View>;
+  return <View style={{ filter: `blur(${radius.toFixed(1)}px)` }}>{children(null)}</View>;
 }

@@ -5,6 +5,8 @@ export interface SoftFocusProps {
   // How far it is blurred, in points. Not driven natively.
   blur: Animated.Value;
   fullBlur: number;
-  // Phones blur pictures alone, each by itself: every one among the children has to take this radius.
-  children: (blurRadius: number) => ReactNode;
+  // The picture alone, with this radius.
+  copy: (blurRadius: number) => ReactNode;
+  // All that is blurred, with what it is given right above its picture.
+  children: (copies: ReactNode) => ReactNode;
 }

@@ -4,13 +4,16 @@ import { soulmateAssets } from '../soulmate-assets';
 
 export const FRAME = { width: 287, height: 266 };
 
-interface PortraitFrameProps {
+interface PortraitPictureProps {
   source: ImageSourcePropType;
-  scale?: number;
   blurRadius?: number;
   accessibilityLabel?: string;
   onError?: () => void;
   testID?: string;
+}
+
+interface PortraitFrameProps extends PortraitPictureProps {
+  scale?: number;
   /** Lies on the picture. */
   children?: ReactNode;
 }
@@ -28,19 +31,23 @@ export function PortraitFrame({ scale = 1, children, ...picture }: PortraitFrame
     <View style={{ width: FRAME.width * scale, height: FRAME.height * scale }}>
       <Ornament source={soulmateAssets.revealUnderlay} />
       <View style={[styles.opening, opening]}>
-        <Image
-          {...picture}
-          accessible={Boolean(picture.accessibilityLabel)}
-          resizeMode="cover"
-          fadeDuration={0}
-          style={styles.fill}
-        />
+        <PortraitPicture {...picture} />
         {children}
       </View>
       <Ornament source={soulmateAssets.revealOutline} />
     </View>
   );
 }
+
+export const PortraitPicture = (picture: PortraitPictureProps) => (
+  <Image
+    {...picture}
+    accessible={Boolean(picture.accessibilityLabel)}
+    resizeMode="cover"
+    fadeDuration={0}
+    style={styles.fill}
+  />
+);
 
 /** A picture that only adorns, stretched over its parent. */
 export const Ornament = ({ source }: { source: ImageSourcePropType }) => (

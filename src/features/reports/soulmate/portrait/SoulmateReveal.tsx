@@ -7,7 +7,7 @@ import { PALETTE } from '@/ui/look/colors';
 import { Text } from '@/ui/text/Text';
 import { SoulmateOrbit } from '../shop/SoulmateOrbit';
 import { useSoulmateFonts } from '../soulmate-fonts';
-import { FRAME, PortraitFrame } from './PortraitFrame';
+import { FRAME, PortraitFrame, PortraitPicture } from './PortraitFrame';
 import { usePictureReadiness } from './use-picture-readiness';
 import { FULL_BLUR, useRevealMotion } from './use-reveal-motion';
 
@@ -48,14 +48,19 @@ export function SoulmateReveal({
     <View style={styles.overlay} testID={revealing ? 'soulmate-revealing' : 'soulmate-waiting'}>
       {imageDataUri ? (
         <Animated.View style={[styles.picture, { opacity: pictureOpacity }]}>
-          <SoftFocus blur={blur} fullBlur={FULL_BLUR}>
-            {(blurRadius) => (
+          <SoftFocus
+            blur={blur}
+            fullBlur={FULL_BLUR}
+            copy={(blurRadius) => <PortraitPicture source={{ uri: imageDataUri }} blurRadius={blurRadius} />}
+          >
+            {(copies) => (
               <PortraitFrame
                 source={{ uri: imageDataUri }}
                 scale={width / FRAME.width}
-                blurRadius={blurRadius}
                 accessibilityLabel={t('soulmate.resultTitle')}
-              />
+              >
+                {copies}
+              </PortraitFrame>
             )}
           </SoftFocus>
         </Animated.View>
