@@ -42,7 +42,6 @@ configureAppApiClient();
 followNetwork();
 followOtherWindows();
 holdSplash();
-showNavigationBar('dark');
 
 // A lower bar is the one for gestures, which the app may draw under.
 const BUTTON_BAR_MIN_HEIGHT = 40;
@@ -50,6 +49,8 @@ const BUTTON_BAR_MIN_HEIGHT = 40;
 export function RootLayout() {
   const pathname = usePathname();
   useEffect(() => notePageInFront(pathname), [pathname]);
+  // Once for each window: Android makes a new one when somebody changes the size of everything, and the app runs on.
+  useEffect(() => showNavigationBar('dark'), []);
   const isLive = isLiveRoute(pathname);
   const isConsented = useConsentedPersonalInformationAuthSession() !== null;
   const hasBeenSignedIn = useHasBeenSignedIn();
