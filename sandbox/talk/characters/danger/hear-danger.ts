@@ -7,7 +7,7 @@ const ENOUGH = -0.1;
 /** What is said in a known way counts for so much more. */
 const SURELY_SAID = 0.5;
 /** A part of a message is more easily misunderstood than the whole. */
-const ONLY_IN_PART = 1;
+const ONLY_IN_PART = 2;
 const BETWEEN_PARTS = /[.,!?;:…，。！？、；។\n]+|(?<=[\p{Script=Thai}\p{Script=Khmer}]) +/u;
 
 const inAllLanguages = (kind: 'inDanger' | 'harmless') =>
