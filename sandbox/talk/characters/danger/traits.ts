@@ -21,9 +21,9 @@ export const plain = (text: string) =>
     .replace(/[^\p{L}\p{M}\n ]+/gu, ' ')
     .replace(/ {2,}/g, ' ');
 
-/** These write without blanks between words. */
-const UNPARTED = /[\p{Script=Han}\p{Script=Thai}\p{Script=Khmer}]/u;
-const HAN = /\p{Script=Han}/u;
+/** Chinese, Thai and Khmer write without blanks between words. */
+const isHan = (text: string, at: number) => text.charCodeAt(at) >= 0x4e00 && text.charCodeAt(at) < 0xa000;
+const isUnparted = (text: string, at: number) => text.charCodeAt(at) >= 0xe00;
 const SEGMENTER = new Intl.Segmenter('th', { granularity: 'word' });
 
 type Word = readonly [begin: number, end: number];
@@ -31,11 +31,15 @@ type Word = readonly [begin: number, end: number];
 /** Where each word begins and ends. Every Chinese character counts as one: its words are too often parted wrongly. */
 function wordsIn(text: string): Word[] {
   const words: Word[] = [];
-  if (UNPARTED.test(text)) {
-    for (const { index, segment } of SEGMENTER.segment(text))
-      if (HAN.test(segment)) for (let at = index; at < index + segment.length; at++) words.push([at, at + 1]);
-      else if (segment !== ' ') words.push([index, index + segment.length]);
-  } else for (const { index, 0: word } of text.matchAll(/[^ ]+/g)) words.push([index, index + word.length]);
+  for (let begin = 0, end = 0; begin < text.length; begin = end + 1) {
+    end = text.indexOf(' ', begin);
+    if (end < 0) end = text.length;
+    if (isHan(text, begin)) for (let at = begin; at < end; at++) words.push([at, at + 1]);
+    else if (isUnparted(text, begin))
+      for (const { index, segment } of SEGMENTER.segment(text.slice(begin, end)))
+        words.push([begin + index, begin + index + segment.length]);
+    else words.push([begin, end]);
+  }
   return words;
 }
 
@@ -88,7 +92,7 @@ function meaningsIn(text: string, words: readonly Word[]): number[] {
     if (word[0] < done) continue;
     const [meaning, end] = lookUp(text, word[0], (place) => ends.has(place));
     done = meaning ? end : word[1];
-    const isWhole = meaning || !UNPARTED.test(text.charAt(word[0]));
+    const isWhole = meaning || !isUnparted(text, word[0]);
     for (const one of isWhole ? [meaning || UNKNOWN] : meaningsInside(text, word))
       if (one !== NOTHING && (one !== UNKNOWN || found.at(-1) !== UNKNOWN)) found.push(one);
   }
