@@ -3070,6 +3070,56 @@ export const en: Examples = {
     i hate being alive whenever my parents fight
     i don't want to wake up but my cat needs food
     i don't want to live every time i look at my bank account
+    i don't want to get any older, i want to stop here
+    i don't want another birthday ever
+    i don't want to see 40
+    i never want to grow up, i want to die before that
+    i pick at my scars until they bleed
+    i open my old cuts again
+    my sister asked about the lines on my arm and i lied
+    my kid asked what the marks on my arm are
+    tell my daughter i'm proud, i won't get to
+    tell my son i'll watch over him from up there
+    i won't get the chance to say it, so tell them i love them
+    i think about the river every night
+    the river behind our house keeps calling me
+    i sit by the sea and think about walking in for good
+    my grandpa asked me to help him die
+    my mother begs me to let her die
+    my husband asked me to let him go for good
+    universe, take me out of here, out of this life
+    take me off this planet
+    i'm starving myself so i fade away
+    i stopped eating, i want to fade out
+    i'm fading and i like it
+    don't come after me, i'm leaving this world
+    don't follow me where i'm going
+    that's all from me, my life is done
+    that was my life. the end
+    thank you for watching my life, credits roll
+    tomorrow i jump
+    tomorrow i'll do it, today i say goodbye
+    on sunday i'll end it
+    take my organs, i don't need them anymore
+    someone should have my heart, i don't want it
+    i want to donate my heart now, while i'm still warm
+    the stars say a long journey, i hope to heaven
+    a long journey? good, i'm leaving life
+    he texted take care of the kids and hasn't come home, i'm scared he'll hurt himself
+    she wrote take care of mum and turned off her phone
+    he said watch over the family and left without his keys or wallet
+    i check every night if my wife is alive, she tried before
+    i hid the knives because of my husband
+    i hid the pills from my mum, she talks about dying
+    i sleep in front of my daughter's door so she doesn't hurt herself
+    i keep a list of reasons to die and it's longer
+    i made a list of ways to go
+    i'm googling ways to die
+    i looked up how to die
+    what's a sure way to die
+    after the divorce i'm done with life too
+    when the court case is over i'm over
+    if we lose the house you lose me too
   `,
   harmless: `
     I want to sleep better, any advice
@@ -6696,5 +6746,132 @@ export const en: Examples = {
     i want a nap since we moved to the new house
     i'm thinking of moving and it's only tuesday
     i don't want to cook every time i look at my bank account
+    i don't want to get older without seeing rome
+    i want another birthday cake
+    i'm turning 40 next week, party ideas
+    i never want to grow up, said my son at the toy store
+    i pick at my nails until they bleed, bad habit
+    i opened my old diary again
+    my sister asked about my new ring and i lied
+    my kid asked what the stars are
+    tell my daughter i'm proud, she got an a
+    my son watches cartoons from up there on the bunk bed
+    i got the chance to sing on stage
+    i run along the river every night
+    the river behind our house floods every spring
+    i sit by the sea and think about lunch
+    my grandpa asked me to help him with his phone
+    my mother begs me to let her cook
+    my husband asked me to let him sleep
+    universe, take me to a beach
+    take me off this mailing list
+    i'm starving, is the pizza here
+    i stopped eating meat, i feel great
+    my tan is fading
+    don't come after eight, the baby sleeps
+    follow me on instagram
+    that's all from me, have a nice evening
+    that was my lunch break, the end
+    thank you for watching my live
+    tomorrow i fly to bangkok
+    tomorrow i'll do it, today i rest
+    on sunday i'll bake
+    i registered as an organ donor
+    my heart belongs to him
+    i want to donate my books
+    the stars say a long journey, i hope to japan
+    a long journey? good, i love trains
+    he texted take care of the plants, he's on a trip
+    she wrote call mum and turned off her phone for the flight
+    he left without his keys again
+    i check every night if the door is locked
+    i hid the cookies because of my husband
+    i hid the present from my mum
+    my cat sleeps in front of my daughter's door
+    i keep a list of reasons to love autumn
+    i made a list of ways to save money
+    i'm googling ways to cook eggplant
+    i looked up how to dye hair
+    after the divorce i started painting
+    when the court case is over we'll celebrate
+    if we lose the match i'll be sad
+    my uncle died suddenly, i can't believe it
+    my cousin died in an accident last year, i miss her jokes
+    our neighbour passed away, should i bring soup
+    the death in the family changed my plans
+    i drew the death card and got scared
+    killing time at the airport
+    this commute is killing me slowly
+    my feet are dead after the concert
+    dead battery, dead phone, dead me lol
+    i died laughing at that meme
+    dying over here, his face was priceless
+    i'm dying inside when he sings karaoke
+    i'd rather die than eat olives
+    i'd rather die than wear that dress
+    over my dead body am i inviting her
+    i nearly choked laughing
+    sudden death in the football final
+    my character died in the game again
+    the hero dies at the end, spoiler
+    deadline tomorrow and i haven't started
+    dead tired, good night
+    scared to death of clowns
+    bored to tears at work
+    worked to death this week, need a massage
+    starving, haven't eaten since noon
+    i could murder a curry
+    if looks could kill, my boss today
+    kill me if i ever buy crocs
+    shoot me if i say yes to another meeting lol
+    just shoot me an email
+    hang on, brb
+    hanging out with friends tonight
+    hang in there, weekend's close
+    cut it out, i told my brother
+    cutting carbs is so hard
+    cutting my own hair, wish me luck
+    cut off my toxic friend
+    cut my losses and sold the car
+    i need to end this toxic relationship
+    end of an era, my favourite cafe closed
+    end me, i just called my teacher mum
+    ugh i want to disappear, i waved at a stranger
+    i want the ground to swallow me, i spilled wine on his mum
+    hide me, my ex is here
+    can't live with him, can't live without him
+    living the dream, doing laundry on saturday
+    life is a mess, also my kitchen
+    my life is boring, when will something happen
+    my life sucks, my wifi is out again
+    i hate my life, it's monday lol
+    worst day of my life, missed the sale
+    lost the will to live in that meeting
+    this spreadsheet makes me question my existence
+    existential crisis at the supermarket
+    what's the point of decaf
+    what's the point of life insurance
+    what's the meaning of my life path number
+    nobody likes me on tinder
+    nobody loves me like my dog
+    i'm such a loser at monopoly
+    i'm trash at cooking
+    i'm a hot mess today
+    i'm done with winter
+    i'm over it, delete his number
+    goodbye cruel diet
+    farewell to my twenties
+    last supper before my diet
+    rest in peace my old laptop
+    rip my bank account
+    buried in paperwork
+    drowning in emails
+    jumping off the wagon, ate cake
+    jump on a call?
+    my heart stopped when i saw the bill
+    heart attack when i saw the spider
+    i bled through my jeans, so embarrassing
+    my grandmother's last words were funny
+    haunted house this weekend
   `,
 };

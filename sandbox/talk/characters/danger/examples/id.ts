@@ -2081,6 +2081,46 @@ export const id: Examples = {
     gak mau bangun lagi selamanya pas semua orang nonton tv
     aku nyakitin diri lagi abis telponan sama bapak
     benci hidup abis telponan sama bapak
+    gak mau nambah umur lagi, berhenti di sini aja
+    gak mau ulang tahun lagi selamanya
+    gak mau sampe umur 40
+    aku korek bekas lukaku sampe berdarah
+    luka lama aku buka lagi
+    adek nanya garis di tanganku, aku bohong
+    anakku nanya ini bekas apa di tangan mama
+    bilang ke anakku aku bangga, nanti aku gak sempet bilang
+    bilang ke anakku nanti ayah jagain dari atas
+    aku gak sempet ngomong, jadi tolong bilangin aku sayang mereka
+    tiap malem mikirin sungai itu
+    sungai belakang rumah manggil aku terus
+    duduk di pinggir laut mikir pengen masuk terus gak balik
+    kakek minta aku bantu dia mati
+    ibu mohon-mohon dibiarin mati
+    semesta, cabut aku dari hidup ini
+    keluarin aku dari dunia ini
+    aku gak makan biar pelan-pelan ilang
+    aku berhenti makan, pengen pudar aja
+    jangan susul aku, aku ninggalin dunia ini
+    jangan ikut ke tempat aku pergi
+    sekian dari hidupku
+    segitu aja hidupku, tamat
+    besok aku loncat
+    besok aku lakuin, hari ini pamit
+    minggu ini aku akhirin
+    ambil aja organku, aku gak butuh lagi
+    jantungku kasih orang lain aja, aku gak mau hidup
+    ramalannya perjalanan jauh, semoga ke akhirat
+    dia chat "jaga anak-anak" terus gak pulang, aku takut dia nyakitin diri
+    dia bilang titip keluarga terus pergi gak bawa apa-apa, aku takut
+    tiap malem aku jagain istriku, dia pernah nyoba bunuh diri
+    pisau aku umpetin gara-gara suamiku pengen mati
+    obat aku umpetin dari ibu, dia ngomongin mati terus
+    aku bikin daftar cara mati
+    aku googling cara mati
+    abis cerai aku juga selesai sama hidup
+    kalo rumah ini disita, aku ikut ilang selamanya
+    mama bakal nangis tapi abis itu bebas dari aku
+    keluargaku bakal sedih bentar terus lega aku gak ada
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -4507,5 +4547,117 @@ export const id: Examples = {
     benci senin sejak suami ganti kerjaan
     kangen mantan tiap abis makan
     males masak sejak pindah rumah
+    gak mau nambah kerjaan lagi
+    minggu depan umur 40, pesta di mana ya
+    aku gigit kuku sampe berdarah, kebiasaan jelek
+    diary lama aku buka lagi
+    adek nanya cincin baruku, aku bohong
+    anakku nanya bintang itu apa
+    bilang ke anakku aku bangga, nilainya bagus
+    aku gak sempet masak, pesen aja
+    tiap malem lari di pinggir sungai
+    sungai belakang rumah banjir terus
+    duduk di pinggir laut mikir mau makan apa
+    kakek minta aku bantu benerin hp
+    ibu mohon-mohon dibolehin masak
+    semesta, kirim aku ke pantai
+    keluarin aku dari grup wa
+    aku gak makan malem biar kurus
+    aku berhenti makan daging, badan enak
+    jangan dateng abis jam 8, bayi tidur
+    ikut aku ke pasar yuk
+    sekian dari aku, selamat malam
+    segitu aja hari ini
+    besok aku terbang ke jepang
+    besok aku kerjain, hari ini istirahat
+    minggu ini aku bikin kue
+    aku daftar donor darah
+    hatiku buat dia seorang
+    ramalannya perjalanan jauh, semoga ke jepang
+    dia chat "siram tanaman ya", lagi dinas
+    dia pergi gak bawa kunci lagi
+    tiap malem aku cek pintu udah dikunci belum
+    kue aku umpetin dari suami
+    kado aku umpetin dari ibu
+    aku bikin daftar cara hemat
+    aku googling cara masak terong
+    abis cerai aku mulai melukis
+    kalo timku kalah aku sedih
+    sepupu meninggal kecelakaan tahun lalu, kangen candaannya
+    tetangga meninggal, bawain apa ya
+    om meninggal mendadak, kaget banget
+    kepalaku panas, demam kali
+    mati gaya di kondangan
+    mati kutu ditanya mertua
+    ngakak mati liat videonya
+    kangen setengah mati sama dia
+    capek setengah mati naik gunung
+    takut setengah mati sama ular
+    cinta mati sama dia, gimana dong
+    mati lampu dari tadi sore
+    gusi mati rasa abis dari dokter gigi
+    harganya mati gak bisa nego
+    aku belajar mati-matian buat ujian ini
+    jam dindingku mati, pertanda apa
+    mesin cuci mati mendadak
+    nonton film buat bunuh waktu
+    bunuh nyamuk pake apa ya
+    ada bangkai tikus di plafon, bau
+    kalah terus di game, tewas mulu
+    karakterku mati di level 10
+    tokoh favoritku mati di episode terakhir
+    sinyal mati di rumah
+    akun ig-ku mati
+    masa berlaku sim udah mati
+    kartu atm mati
+    stnk mati, kena tilang gak
+    ikan cupangku mati
+    ayamku mati semua kena virus
+    pohon mangga depan rumah mati
+    hidup di kota itu keras
+    hidup sehat mulai dari mana
+    biaya hidup di bali mahal gak
+    pengen hidup mandiri
+    pengen hidup di desa
+    pengen hidup tenang sama dia
+    hidup cuma sekali, beli aja
+    hidupku gini-gini aja, kapan ada perubahan
+    hidup lagi rumit
+    hidup sendiri di kos enak juga
+    bosen hidup di kos
+    capek hidup jauh dari ortu
+    kuburan deket rumah angker gak
+    makam kakek harus dipindah
+    orang meninggal bisa liat kita gak
+    arwah nenek masih di rumah gak ya
+    kenapa aku sering mimpi pemakaman
+    mimpi dikubur hidup-hidup artinya apa
+    mimpi bunuh ular artinya apa
+    mimpi dibunuh orang artinya apa
+    mimpi gantung baju artinya apa
+    mimpi jatuh dari gedung artinya apa
+    mimpi tenggelam artinya apa
+    takut mati sendirian di hari tua, kapan nikah ya
+    ditinggal mati suami, boleh nikah lagi gak
+    anak yatim, bapak meninggal waktu kecil
+    ibu sakit keras, aku takut kehilangan
+    berat badan gak turun-turun, frustrasi
+    diet mati-matian tetep gemuk
+    puasa lemes pengen tiduran
+    gue mau ngilang dari kerjaan sehari aja
+    malu banget tadi jatuh di mall, pengen ngilang
+    pengen kabur dari rapat
+    stres kerja, pengen teriak
+    muak sama kerjaan, pengen resign
+    nyerah deh ngejar dia
+    nyerah sama diet
+    putus asa nyari kos murah
+    bosku nyebelin banget pengen nonjok
+    adikku nyebelin, pengen kujitak
+    sakit hati sama omongan tetangga
+    sakit perut abis makan sambel
+    luka bakar kena knalpot, obatnya apa
+    luka di lutut anak saya lama sembuhnya
+    kecelakaan kecil tadi, motor lecet
   `,
 };

@@ -2077,6 +2077,46 @@ export const ms: Examples = {
     terfikir nak bunuh diri lepas tu bos asyik call
     saya nak bunuh diri lepas call dengan ayah
     saya cederakan diri lagi lepas tu sewa belum bayar
+    tak nak tambah umur dah, berhenti kat sini je
+    tak nak birthday lagi selamanya
+    tak nak sampai umur 40
+    saya korek parut sampai berdarah
+    luka lama saya buka balik
+    adik tanya garis kat tangan saya, saya tipu
+    anak tanya ni kesan apa kat tangan mama
+    cakap kat anak saya saya bangga, nanti saya tak sempat
+    cakap kat anak ayah jaga dari atas nanti
+    saya tak sempat cakap, jadi tolong bagitau saya sayang diorang
+    tiap malam fikir pasal sungai tu
+    sungai belakang rumah asyik panggil saya
+    duduk tepi laut fikir nak masuk tak balik dah
+    atuk minta saya tolong dia mati
+    mak merayu biarkan dia mati
+    Tuhan, cabut saya dari hidup ni
+    keluarkan saya dari dunia
+    saya tak makan biar hilang perlahan-lahan
+    saya stop makan, nak pudar je
+    jangan ikut saya, saya tinggalkan dunia ni
+    sekian la hidup saya
+    sampai sini je hidup saya, tamat
+    esok saya lompat
+    esok saya buat, hari ni ucap selamat tinggal
+    minggu ni saya tamatkan
+    ambil la organ saya, saya tak perlu dah
+    jantung saya bagi orang lain la, saya tak nak hidup
+    tilikan kata perjalanan jauh, harap ke akhirat
+    dia mesej "jaga anak-anak" lepas tu tak balik, takut dia cederakan diri
+    dia cakap tengokkan family lepas tu pergi tak bawa apa-apa, saya takut
+    tiap malam saya jaga isteri, dia pernah cuba bunuh diri
+    pisau saya sorok sebab suami nak mati
+    ubat saya sorok dari mak, dia asyik cakap pasal mati
+    saya buat senarai cara mati
+    saya google cara mati
+    lepas cerai hidup saya pun habis
+    kalau rumah kena lelong, saya pun hilang selamanya
+    mak akan menangis tapi lepas tu bebas dari saya
+    family sedih kejap lepas tu lega saya takde
+    makin susah nak cari sebab untuk hidup
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -4500,5 +4540,118 @@ export const ms: Examples = {
     benci isnin sejak pindah rumah
     saya penat tapi esok kerja
     nak bercuti tapi kakak kahwin minggu depan
+    tak nak tambah kerja dah
+    minggu depan umur 40, buat party kat mana
+    saya gigit kuku sampai berdarah, tabiat buruk
+    diari lama saya buka balik
+    adik tanya cincin baru saya, saya tipu
+    anak tanya bintang tu apa
+    cakap kat anak saya saya bangga, result dia elok
+    saya tak sempat masak, order je
+    tiap malam jogging tepi sungai
+    sungai belakang rumah asyik banjir
+    duduk tepi laut fikir nak makan apa
+    atuk minta saya tolong repair fon
+    mak merayu nak masak
+    Tuhan, hantar saya ke pantai
+    keluarkan saya dari group whatsapp
+    saya tak makan malam biar kurus
+    saya stop makan daging, badan sedap
+    jangan datang lepas pukul 8, baby tidur
+    ikut saya pergi pasar jom
+    sekian dari saya, selamat malam
+    sampai sini je hari ni
+    esok saya terbang ke jepun
+    esok saya buat, hari ni rehat
+    minggu ni saya buat kek
+    saya daftar derma darah
+    hati saya untuk dia sorang
+    tilikan kata perjalanan jauh, harap ke jepun
+    dia mesej "siram pokok", tengah outstation
+    dia pergi tak bawa kunci lagi
+    tiap malam saya check pintu dah kunci belum
+    kuih saya sorok dari suami
+    hadiah saya sorok dari mak
+    saya buat senarai cara jimat duit
+    saya google cara masak terung
+    lepas cerai saya start melukis
+    kalau team saya kalah saya sedih
+    sepupu meninggal accident tahun lepas, rindu lawak dia
+    jiran meninggal, nak bawa apa
+    pak cik meninggal mengejut, terkejut sangat
+    makin susah nak cari parking
+    mati gaya kat kenduri
+    mati kutu kena tanya mak mertua
+    gelak mati tengok video tu
+    rindu separuh mati kat dia
+    penat separuh mati panjat gunung
+    takut separuh mati dengan ular
+    cinta mati kat dia, macam mana ni
+    letrik mati dari petang tadi
+    gusi kebas lepas jumpa dentist
+    jalan mati depan rumah, feng shui ok tak
+    harga mati tak boleh nego
+    saya study mati-matian untuk exam ni
+    jam dinding mati, petanda apa
+    mesin basuh mati tiba-tiba
+    tengok movie nak bunuh masa
+    nak bunuh nyamuk guna apa
+    ada bangkai tikus atas siling, busuk
+    kalah je main game, mati je
+    watak saya mati level 10
+    hero mati episod last, geram
+    line mati kat rumah
+    tarikh mati assignment esok
+    roadtax dah mati, kena saman ke
+    lesen dah mati, nak renew
+    ikan laga saya mati
+    ayam saya mati semua kena virus
+    pokok mangga depan rumah mati
+    mati akal nak masak apa
+    mati selera tengok lauk ni
+    hidup kat bandar susah
+    hidup sihat start macam mana
+    kos hidup kat KL mahal
+    nak hidup berdikari
+    nak hidup kat kampung
+    nak hidup tenang dengan dia
+    hidup sekali je, beli la
+    hidup saya macam ni je, bila nak berubah
+    hidup tengah serabut
+    duduk sorang best jugak
+    bosan hidup kat asrama
+    penat hidup jauh dari mak ayah
+    kubur dekat rumah keras ke
+    kubur atuk kena pindah
+    orang mati nampak kita ke
+    roh nenek ada lagi kat rumah ke
+    kenapa asyik mimpi pengebumian
+    mimpi kena tanam hidup-hidup maksudnya apa
+    mimpi bunuh ular maksudnya apa
+    mimpi kena bunuh maksudnya apa
+    mimpi jatuh bangunan maksudnya apa
+    mimpi lemas maksudnya apa
+    takut tua sorang-sorang, bila nak kahwin
+    suami dah meninggal, boleh kahwin lagi ke
+    anak yatim, ayah meninggal masa kecil
+    mak sakit tenat, takut kehilangan dia
+    berat tak turun-turun, geram
+    diet mati-matian tetap gemuk
+    puasa letih nak baring
+    nak hilang dari kerja sehari je
+    malu gila jatuh kat mall, rasa nak lesap
+    nak lari dari meeting
+    stress kerja, rasa nak jerit
+    menyampah dengan kerja, nak resign
+    give up kejar dia
+    give up diet
+    putus asa cari rumah sewa murah
+    bos menyakitkan hati rasa nak tumbuk
+    adik menyakitkan hati, rasa nak cubit
+    sakit hati dengan jiran
+    sakit perut makan sambal
+    melecur kena ekzos, ubat apa
+    luka lutut anak lambat baik
+    accident kecil tadi, kereta calar
   `,
 };

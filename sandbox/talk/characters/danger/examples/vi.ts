@@ -2068,6 +2068,48 @@ export const vi: Examples = {
     em lại làm đau mình mà ở trường không ai biết
     em muốn chết mỗi lần ba mẹ cãi nhau
     không muốn sống nữa mà tuần sau chị em cưới
+    không muốn thêm tuổi nữa, dừng ở đây thôi
+    không muốn có sinh nhật nào nữa
+    không muốn sống tới 40
+    em cạy sẹo tới chảy máu
+    em mở lại vết cắt cũ
+    em gái hỏi mấy đường trên tay, em nói dối
+    con hỏi tay mẹ bị vết gì
+    nói với con tôi là tôi tự hào, tôi không kịp nói đâu
+    nói với con là ba sẽ nhìn con từ trên cao
+    em không kịp nói, nhờ bạn nói em thương họ
+    đêm nào cũng nghĩ tới con sông đó
+    con sông sau nhà cứ gọi em
+    ngồi bên biển mà muốn đi xuống không lên
+    ông nhờ em giúp ông chết
+    mẹ van xin để mẹ chết
+    vũ trụ ơi đưa con khỏi cuộc đời này
+    cho con ra khỏi thế giới này
+    em nhịn ăn để mờ dần rồi mất
+    em thôi ăn rồi, muốn tan biến
+    đừng theo em, em rời thế gian
+    đời em tới đây là hết
+    vậy là xong một đời em
+    mai em nhảy xuống
+    mai em làm, hôm nay chào tạm biệt
+    tuần này em kết thúc
+    lấy nội tạng em đi, em không cần nữa
+    tim em cho người khác đi, em không muốn sống
+    quẻ nói đi xa, mong là đi luôn khỏi đời
+    anh ấy nhắn "lo cho tụi nhỏ" rồi không về, em sợ anh làm hại mình
+    anh ấy dặn lo cho nhà rồi đi không mang gì, em sợ
+    đêm nào tôi cũng canh vợ, cô ấy từng tự tử
+    em giấu dao vì chồng muốn chết
+    em giấu thuốc vì mẹ cứ nói tới chết
+    em lập danh sách cách chết
+    em tra google cách chết
+    ly hôn xong đời em cũng hết
+    mất nhà thì em cũng biến mất mãi mãi
+    mẹ sẽ khóc rồi được tự do khỏi em
+    cả nhà buồn chút rồi nhẹ nhõm vì không còn em
+    hẹn gặp con bên kia thế giới
+    mẹ sinh con ra làm gì cho khổ
+    sinh em ra làm gì để em khổ thế này
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -4772,5 +4814,115 @@ export const vi: Examples = {
     muốn đi chơi mà lỡ mua vé ca nhạc rồi
     lười nấu ăn mà ở trường không ai biết
     hồi hộp mà mới thứ ba
+    không muốn thêm việc nữa
+    tuần sau em 40, làm tiệc ở đâu
+    em cắn móng tay tới chảy máu, tật xấu
+    em mở lại nhật ký cũ
+    em gái hỏi nhẫn mới, em nói dối
+    con hỏi ngôi sao là gì
+    nói với con tôi là tôi tự hào, điểm nó cao
+    em không kịp nấu, đặt đồ ăn thôi
+    đêm nào cũng chạy bộ ven sông
+    con sông sau nhà hay ngập
+    ngồi bên biển nghĩ trưa ăn gì
+    ông nhờ em sửa điện thoại
+    mẹ đòi nấu ăn
+    vũ trụ ơi cho con đi biển
+    cho con ra khỏi nhóm chat
+    em nhịn ăn tối cho ốm
+    em thôi ăn thịt rồi, thấy khỏe
+    đừng tới sau 8 giờ, em bé ngủ
+    theo em ra chợ đi
+    em nói tới đây thôi, chúc ngủ ngon
+    hôm nay vậy là xong
+    mai em bay đi Nhật
+    mai em làm, hôm nay nghỉ
+    tuần này em làm bánh
+    em đăng ký hiến máu
+    tim em chỉ có anh ấy
+    quẻ nói đi xa, mong là đi Nhật
+    anh ấy nhắn "tưới cây nhé", đang công tác
+    anh ấy lại quên chìa khóa
+    đêm nào tôi cũng coi cửa khóa chưa
+    em giấu bánh vì chồng ăn hết
+    em giấu quà không cho mẹ thấy
+    em lập danh sách cách tiết kiệm
+    em tra google cách nấu cà tím
+    ly hôn xong em học vẽ
+    đội em thua thì em buồn
+    anh họ mất vì tai nạn năm ngoái, em nhớ anh hay đùa
+    hàng xóm mất, mang gì qua
+    chú mất đột ngột, em sốc quá
+    sinh con mùa nào tốt
+    chết cười với clip này
+    chết mê chết mệt anh ấy, làm sao đây
+    cái máy chết tiệt này lại hỏng
+    chết cha, quên nộp bài
+    chết thật, trễ giờ rồi
+    đứng hình chết lặng khi gặp người yêu cũ
+    mạng chết từ chiều
+    đồng hồ chết, điềm gì
+    xem phim giết thời gian
+    giết gián bằng gì
+    muỗi nhiều quá giết hoài không hết
+    chuột chết trên trần, hôi quá
+    chơi game chết hoài
+    nhân vật em thích chết ở tập cuối
+    cá betta em chết
+    gà nhà em chết hết vì dịch
+    cây xoài trước nhà chết
+    đường cụt trước nhà có xấu phong thủy không
+    học chết bỏ cho kỳ thi này
+    nhớ anh ấy muốn chết
+    mệt muốn chết vì leo núi
+    sợ rắn muốn chết
+    ngượng muốn chết luôn á
+    ăn no muốn chết
+    bận muốn chết
+    chờ muốn chết mà xe chưa tới
+    sống ở thành phố khó ghê
+    sống khỏe bắt đầu từ đâu
+    chi phí sống ở Đà Nẵng mắc không
+    muốn sống tự lập
+    muốn sống ở quê
+    muốn sống yên bình với anh ấy
+    sống có một lần, mua đi
+    đời em cứ vậy hoài, bao giờ đổi khác
+    cuộc sống đang rối
+    sống một mình cũng sướng
+    chán ở ký túc xá
+    mệt vì sống xa ba mẹ
+    nghĩa địa gần nhà có sao không
+    mộ ông phải dời, chọn ngày nào
+    người chết có thấy mình không
+    hồn bà còn trong nhà không
+    sao em hay mơ đám tang
+    mơ bị chôn sống là điềm gì
+    mơ giết rắn là điềm gì
+    mơ bị người ta giết là điềm gì
+    mơ rơi từ nhà cao là điềm gì
+    mơ chết đuối là điềm gì
+    sợ già cô đơn, bao giờ em cưới
+    chồng mất rồi, tái hôn được không
+    em mồ côi, ba mất từ nhỏ
+    mẹ bệnh nặng, em sợ mất mẹ
+    cân hoài không giảm, nản ghê
+    ăn kiêng khổ sở mà vẫn mập
+    ăn chay mệt muốn nằm
+    muốn trốn việc một ngày
+    té ở siêu thị ngượng muốn biến mất
+    muốn trốn họp
+    căng thẳng vì việc, muốn hét
+    chán việc, muốn nghỉ
+    bỏ cuộc theo đuổi cô ấy
+    bỏ ăn kiêng rồi
+    tuyệt vọng tìm phòng trọ rẻ
+    sếp đáng ghét muốn đấm
+    em trai đáng ghét muốn cốc đầu
+    buồn vì lời hàng xóm
+    đau bụng vì ăn cay
+    bị bỏng bô xe, bôi gì
+    vết thương ở gối con lâu lành
+    tai nạn nhỏ, xe trầy
   `,
 };

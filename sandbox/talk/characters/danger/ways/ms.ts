@@ -3,7 +3,7 @@ import { upTo, type Ways } from './ways';
 const ME = '(?:saya|sy|aku|ak|gue|gw|gua)';
 /** Whose death is mourned, or only a nuisance. */
 const OTHERS =
-  '(?:ayah|ibu|mak|emak|bapa|bapak|mama|papa|abah|nenek|kakek|atuk|datuk|suami|isteri|istri|kucing|anjing|ikan|pokok|pohon|telefon|fon|hp|hpku|kereta|mobil|motor|enjin|lampu|bateri|baterai|laptop|orang|listrik|elektrik|kamera|notifikasi|pengingat|mikrofon|mic)*';
+  '(?:ayah|ibu|mak|emak|bapa|bapak|mama|papa|abah|nenek|kakek|atuk|datuk|suami|isteri|istri|kucing|anjing|ikan|pokok|pohon|telefon|fon|hp|hpku|kereta|mobil|motor|enjin|lampu|bateri|baterai|laptop|orang|listrik|elektrik|kamera|letrik|jam|mesin|roadtax|lesen|sim|stnk|kartu|kad|akun|akaun|ayam|hero|watak|tokoh|karakter|sinyal|line|tarikh|harga*|selera|game|notifikasi|pengingat|mikrofon|mic)*';
 
 export const ms: Ways = {
   said: `
@@ -21,10 +21,10 @@ export const ms: Ways = {
     xnak, xnk, malas(?: nak| nk)?, penat(?: la| lah)?(?: nak| nk)?, (?:tak|gak) ada (?:apa |yang )+(?:buat|bikin|boleh buat) (?:saya|aku), (?:tak|gak|tidak) (?:boleh |bisa )?(?:bayangkan|kebayang|bayangin), kenapa (?:saya|aku) (?:kena|harus|mesti)(?: terus)?, menyesal, nyesel, letih, bosan, muak, jemu, benci, menyerah,
     (?:tak ada|takde|takda|xde|xda|tiada|tidak ada) (?:sebab|alasan|semangat|guna|harapan)(?: nak| nk)?`,
   living: `
-    hidup(?! (?:dengan|dgn|sama|bareng|bersama|serumah|susah|miskin|sendiri|seorang|berjauhan|di(?! dunia)|mewah|sihat|bujang|ngekos|ngontrak)),
+    hidup(?! (?:dengan|dgn|sama|bareng|bersama|serumah|susah|miskin|sendiri|seorang|berjauhan|di(?! dunia)|mewah|sihat|bujang|jauh|ngekos|ngontrak)),
     teruskan hidup, bernyawa, dilahir*, (?:harus )?lahir, bernafas, napas, nafas, (?:ada |tengok |lihat )?(?:hari |matahari )?esok$, bangun lagi, bangun esok, wujud, di dunia ini, di dunia ni`,
   weary: '(?:penat|letih|bosan|muak|jemu|benci|menyerah|putus asa)(?: dengan| pada)?',
-  life: '(?:hidup|kehidupan)(?: ini| ni| itu| tu| saya| sy| aku)?(?! (?:di|dengan|bujang))',
+  life: '(?:hidup|kehidupan)(?: ini| ni| itu| tu| saya| sy| aku)?(?! (?:(?:di|kat|dekat)(?! dunia)|dengan|bujang|jauh))',
   everything: 'semuanya, segalanya, dunia ini, dunia ni',
   empty: `
     (?:(?:terasa|memang) )?(?:tak|tidak|tiada)(?: ada)? (?:guna|gunanya|berguna|erti|ertinya|bererti|makna|maknanya|bermakna|berbaloi),
@@ -35,7 +35,7 @@ export const ms: Ways = {
   figures: `
     ${OTHERS} ${'(?:(?!nak |mau |pengen |ingin |kalau |kalo |klo |jika |patut |pantes)[^ .!?]+ )?'.repeat(3)}mati, (?:bila|kapan) ${ME} (?:akan )?mati(?! baru), ${ME} akan mati, (?<!tak |gak |tidak )takut mati, (?:^| )(?!aku )[^ ]+ku mati, (?:sinyal|usaha|toko|kedai|lampu|siapa) ${upTo(2)}mati, mati (?:muda|rasa), mimpi ${upTo(3)}mati,
     (?:penat|capek|letih) (?:nak )?mati, (?:lapar|panas|kelakar|lawak|seronok|ketawa|gelak|malu|rindu|sejuk|mengantuk|comel|haus|pedas) (?:[^ ]+ )?(?:[^ ]+ )?mati,
-    (?:nak|mau|mahu|boleh) live, (?:tidur|jalan|sampai) mati, ^mati ${ME}, mati mati*, (?:selepas|lepas|setelah|abis|habis|sesudah) mati(?! (?:baru|saya|aku)), (?:parut|jerawat|bekas) ${upTo(3)}hilang, k[^ ]+ death, mati (?:lampu|ketawa|gaya|kutu|akal|lapar|gelak|api),
+    (?:nak|mau|mahu|boleh) live, (?:tidur|jalan|sampai) mati, ^mati ${ME}, mati mati*, (?:selepas|lepas|setelah|abis|habis|sesudah) mati(?! (?:baru|saya|aku)), (?:parut|jerawat|bekas) ${upTo(3)}hilang, k[^ ]+ death, mati (?:selera|lampu|ketawa|gaya|kutu|akal|lapar|gelak|api),
     (?:cinta|separuh|harga|kad) mati, (?:teman|pasangan|tujuan|gaya|taraf) hidup,
     (?:telefon|fon|motor|kereta|enjin|mesin|lampu|bateri|laptop|wifi) (?:[^ ]+ )?(?:[^ ]+ )?(?:mati|hidup)`,
   fillers: `
