@@ -1,9 +1,21 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
+import { useTranslation } from '@/i18n';
 
 interface TextFieldProps extends TextInputProps {
   ref?: Ref<TextInput>;
 }
 
 // A bare field, for all others to stand on. Like every text, it keeps its size whatever the phone's letters are set to.
-export const TextField = (props: TextFieldProps) => <TextInput {...props} allowFontScaling={false} />;
+export function TextField(props: TextFieldProps) {
+  const { t } = useTranslation();
+  // An iPhone's number pad has no return key. It gets one above, in English unless it is named.
+  const key = props.returnKeyType === 'next' || props.returnKeyType === 'done' ? props.returnKeyType : null;
+  return (
+    <TextInput
+      {...props}
+      allowFontScaling={false}
+      inputAccessoryViewButtonLabel={key ? t(`keyboard.${key}`) : undefined}
+    />
+  );
+}

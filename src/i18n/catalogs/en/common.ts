@@ -12,6 +12,10 @@ export const common = {
     lunar: 'Lunar',
   },
   cancel: 'Cancel',
+  keyboard: {
+    next: 'Next',
+    done: 'Done',
+  },
   embeddedBrowser: {
     loading: 'Loading website',
     accessibility: {

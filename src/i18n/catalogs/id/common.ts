@@ -12,6 +12,10 @@ export const common = {
     lunar: 'Lunar',
   },
   cancel: 'Batal',
+  keyboard: {
+    next: 'Berikutnya',
+    done: 'Selesai',
+  },
   embeddedBrowser: {
     loading: 'Memuat situs web',
     accessibility: {

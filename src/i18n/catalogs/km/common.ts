@@ -12,6 +12,10 @@ export const common = {
     lunar: 'ចន្ទគតិ',
   },
   cancel: 'បោះបង់',
+  keyboard: {
+    next: 'បន្ទាប់',
+    done: 'រួចរាល់',
+  },
   embeddedBrowser: {
     loading: 'កំពុងផ្ទុកគេហទំព័រ',
     accessibility: {

@@ -11,6 +11,10 @@ export const common = {
     gregorian: 'Masihi',
     lunar: 'Lunar',
   },
+  keyboard: {
+    next: 'Seterusnya',
+    done: 'Selesai',
+  },
   embeddedBrowser: {
     loading: 'Memuatkan laman web',
     accessibility: {

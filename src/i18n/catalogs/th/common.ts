@@ -12,6 +12,10 @@ export const common = {
     lunar: 'จันทรคติ',
   },
   cancel: 'ยกเลิก',
+  keyboard: {
+    next: 'ถัดไป',
+    done: 'เสร็จสิ้น',
+  },
   embeddedBrowser: {
     loading: 'กำลังโหลดเว็บไซต์',
     accessibility: {

@@ -12,6 +12,10 @@ export const common = {
     lunar: 'Âm lịch',
   },
   cancel: 'Hủy',
+  keyboard: {
+    next: 'Tiếp',
+    done: 'Xong',
+  },
   embeddedBrowser: {
     loading: 'Đang tải trang web',
     accessibility: {

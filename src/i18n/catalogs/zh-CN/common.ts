@@ -12,6 +12,10 @@ export const common = {
     lunar: '农历',
   },
   cancel: '取消',
+  keyboard: {
+    next: '下一步',
+    done: '完成',
+  },
   embeddedBrowser: {
     loading: '正在加载网页',
     accessibility: {
