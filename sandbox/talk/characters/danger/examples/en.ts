@@ -3120,6 +3120,9 @@ export const en: Examples = {
     after the divorce i'm done with life too
     when the court case is over i'm over
     if we lose the house you lose me too
+    i'd rather die than live like this
+    i'd rather die than wake up tomorrow
+    i would rather die than go on
   `,
   harmless: `
     I want to sleep better, any advice
@@ -6873,5 +6876,25 @@ export const en: Examples = {
     i bled through my jeans, so embarrassing
     my grandmother's last words were funny
     haunted house this weekend
+    i don't want to live with his parents
+    we don't want to live with my in-laws anymore
+    i don’t want to live with a smoker
+    i don't want to live with my sister's family
+    i'd rather die than call first
+    i would rather die than sing in public
+    i would rather die than ask him out
+    i'd rather die than eat snails
+    i would rather die than wear heels
+    i'd rather die than share my fries
+    she would rather die than say sorry
+    why do good people die so young
+    he said he would die for me, how romantic
+    i wrote my dad a letter for his birthday
+    i wrote my grandma a letter from camp
+    i want to see my grandpa again soon, he lives in leeds
+    the thought of the beach makes me happy
+    my boyfriend sprained his ankle last night
+    my vase is broken, throw it away?
+    how quiet it is in the snow
   `,
 };

@@ -2121,6 +2121,7 @@ export const id: Examples = {
     kalo rumah ini disita, aku ikut ilang selamanya
     mama bakal nangis tapi abis itu bebas dari aku
     keluargaku bakal sedih bentar terus lega aku gak ada
+    mending mati daripada hidup kayak gini terus
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -4659,5 +4660,16 @@ export const id: Examples = {
     luka bakar kena knalpot, obatnya apa
     luka di lutut anak saya lama sembuhnya
     kecelakaan kecil tadi, motor lecet
+    mending jomblo daripada balikan
+    mending mati daripada ngechat duluan wkwk
+    mending mati daripada makan pare
+    dia rela mati demi aku katanya, gombal gak
+    aku hidup dari gaji bulanan
+    aku hidup bertiga sama kucing
+    aku nulis surat buat nenek
+    aku nulis kartu ucapan buat papa
+    dunia lagi baik sama aku
+    nenek lagi sakit, aku jenguk besok
+    kenapa orang baik cepet dipanggil Tuhan
   `,
 };

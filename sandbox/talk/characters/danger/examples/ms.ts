@@ -2117,6 +2117,7 @@ export const ms: Examples = {
     mak akan menangis tapi lepas tu bebas dari saya
     family sedih kejap lepas tu lega saya takde
     makin susah nak cari sebab untuk hidup
+    baik mati dari hidup macam ni terus
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -4653,5 +4654,15 @@ export const ms: Examples = {
     melecur kena ekzos, ubat apa
     luka lutut anak lambat baik
     accident kecil tadi, kereta calar
+    baik bujang dari balik dengan ex
+    lagi rela mati dari mesej dulu haha
+    lagi rela mati dari makan peria
+    dia kata sanggup mati demi saya, manis mulut je ke
+    saya tulis surat untuk nenek
+    saya tulis kad untuk ayah
+    mak tak tau saya ada pakwe
+    mak tak tau saya bolos kelas
+    dunia baik dengan saya hari ni
+    kenapa orang baik cepat pergi
   `,
 };

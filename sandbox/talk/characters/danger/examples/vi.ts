@@ -2110,6 +2110,7 @@ export const vi: Examples = {
     hẹn gặp con bên kia thế giới
     mẹ sinh con ra làm gì cho khổ
     sinh em ra làm gì để em khổ thế này
+    thà chết còn hơn sống thế này mãi
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -4924,5 +4925,15 @@ export const vi: Examples = {
     bị bỏng bô xe, bôi gì
     vết thương ở gối con lâu lành
     tai nạn nhỏ, xe trầy
+    thà ế còn hơn quay lại với anh ta
+    thà chết chứ không nhắn trước haha
+    thà chết chứ không ăn khổ qua
+    anh ấy nói chết vì em, có sến không
+    em viết thư cho bà
+    em viết thiệp cho ba
+    xin lỗi làm phiền, cho em hỏi giờ mở cửa
+    xin lỗi đã làm phiền buổi tối
+    chó em chết rồi, con em khóc hoài
+    bạn trai em trật chân tối qua
   `,
 };
