@@ -42,6 +42,7 @@ const PROMISES = {
     opensPlainWebPages: true,
     givesWebPagesTheCamera: false,
     processors: 'armeabi-v7a,arm64-v8a',
+    compressesNativeCode: true,
     // Otherwise the tray shows a grey disc.
     hasTrayIcon: true,
     // The same as iPhones load.
@@ -97,6 +98,7 @@ function readAndroid(): typeof PROMISES.android {
     givesWebPagesTheCamera: readFileSync(findWebView(PROJECTS), 'utf8').includes('request.grant('),
     hasTrayIcon: manifest.includes('expo.modules.notifications.default_notification_icon'),
     fonts: namesOfFonts(readdirSync(join(PROJECTS, 'android/app/src/main/assets/fonts')).join(' ')),
+    compressesNativeCode: /^expo.useLegacyPackaging=true$/m.test(read('android/gradle.properties')),
     processors: /^reactNativeArchitectures=(.*)$/m.exec(read('android/gradle.properties'))?.[1] ?? '',
   };
 }
