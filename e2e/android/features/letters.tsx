@@ -1,6 +1,7 @@
 import { onAndroid, shows } from '@orlavo/android';
 import { useLocaleStore } from '@/store/locale.store';
 import { Text } from '@/ui/text/Text';
+import { MEI } from '../../../sandbox/people/friends';
 
 const PAGES = [
   '/',
@@ -11,6 +12,7 @@ const PAGES = [
   '/invite-friends',
   '/user-profile-edit',
   '/master-detail?masterId=chen',
+  `/direct-message?targetUserId=${MEI.id}`,
 ];
 
 // What carries marks above its letters and feet below them, on pages of every kind.

@@ -28,6 +28,7 @@ import poppins500LatinExt from '@fontsource/poppins/files/poppins-latin-ext-500-
 import poppins600LatinExt from '@fontsource/poppins/files/poppins-latin-ext-600-normal.woff2';
 import poppins700ItalicLatinExt from '@fontsource/poppins/files/poppins-latin-ext-700-italic.woff2';
 import poppins700LatinExt from '@fontsource/poppins/files/poppins-latin-ext-700-normal.woff2';
+import type { TextInputProps, TextStyle } from 'react-native';
 import astrologySymbols from '../../assets/fonts/astrology-symbols.otf';
 import { preloadFile } from '../page-code/preload-file';
 
@@ -162,6 +163,9 @@ for (const file of [poppins400Latin, poppins500Latin, montserrat700Latin]) prelo
 export const useAppFontsReady = (): boolean => true;
 
 export const MONOSPACE = 'monospace';
+
+// Here each face takes the letters that it lacks from its nearest relative.
+export const faceOfField = (_: TextInputProps): TextStyle => ({});
 
 export async function loadFont(name: string, source: number): Promise<void> {
   const face = new FontFace(name, `url(${source})`, { display: 'swap' });

@@ -1,26 +1,23 @@
-import { Platform, type StyleProp, StyleSheet, TextInput, type TextStyle } from 'react-native';
+import { StyleSheet, TextInput, type TextStyle } from 'react-native';
+import { faceOfField } from '../fonts';
 import type { MessageInputProps } from './types';
 
-// The field is as high as its text, and people tap anywhere in the frame around it.
+// The field is as high as its text, and people tap anywhere in the frame around it. So that room belongs to the field,
+// which draws the marks and feet of tall letters there too.
 const BESIDE_TEXT = 12;
-const SLOP = { top: BESIDE_TEXT, bottom: BESIDE_TEXT };
 
-// Android's fields have no `hitSlop`. There the room belongs to the field, and lies over what is around it.
-const PADDING = Platform.OS === 'android' ? BESIDE_TEXT : 0;
-
-function withPadding(style: StyleProp<TextStyle>): TextStyle {
-  const { height, minHeight, maxHeight, ...rest } = StyleSheet.flatten(style);
+function withPadding({ height, minHeight, maxHeight, ...rest }: TextStyle): TextStyle {
   const { marginVertical = 0, marginTop = marginVertical, marginBottom = marginVertical } = rest;
-  const grow = (size: TextStyle['height']) => (typeof size === 'number' ? size + 2 * PADDING : size);
+  const grow = (size: TextStyle['height']) => (typeof size === 'number' ? size + 2 * BESIDE_TEXT : size);
   return {
     ...rest,
     height: grow(height),
     minHeight: grow(minHeight),
     maxHeight: grow(maxHeight),
-    marginTop: Number(marginTop) - PADDING,
-    marginBottom: Number(marginBottom) - PADDING,
-    paddingTop: PADDING,
-    paddingBottom: PADDING,
+    marginTop: Number(marginTop) - BESIDE_TEXT,
+    marginBottom: Number(marginBottom) - BESIDE_TEXT,
+    paddingTop: BESIDE_TEXT,
+    paddingBottom: BESIDE_TEXT,
   };
 }
 
@@ -28,12 +25,12 @@ function withPadding(style: StyleProp<TextStyle>): TextStyle {
 export const MessageInput = ({ onSubmit, onHeight, style, ...props }: MessageInputProps) => (
   <TextInput
     {...props}
-    {...(PADDING ? { style: withPadding(style) } : { style, hitSlop: SLOP })}
+    style={[withPadding(StyleSheet.flatten(style)), faceOfField({ ...props, style })]}
     allowFontScaling={false}
     multiline
     returnKeyType={onSubmit ? 'send' : 'default'}
     submitBehavior={onSubmit ? 'submit' : 'newline'}
     onSubmitEditing={({ nativeEvent }) => onSubmit?.(nativeEvent.text)}
-    onContentSizeChange={({ nativeEvent }) => onHeight(nativeEvent.contentSize.height - 2 * PADDING)}
+    onContentSizeChange={({ nativeEvent }) => onHeight(nativeEvent.contentSize.height - 2 * BESIDE_TEXT)}
   />
 );

@@ -3,13 +3,15 @@ import { Text, View } from 'react-native';
 import { phoneStyle } from './phone-style';
 import type { PlatformTextProps } from './types';
 
-const IsPartContext = createContext(false);
+// All that the text says of which this is a part.
+const WholeContext = createContext<string | null>(null);
 
 export function PlatformText({ letters, ...props }: PlatformTextProps) {
-  const isPart = useContext(IsPartContext);
-  const { style, ground } = phoneStyle(letters, props, isPart);
+  const whole = useContext(WholeContext);
+  const isPart = whole !== null;
+  const { style, ground } = phoneStyle(whole ?? letters, props, isPart);
   const text = <Text {...props} style={style} />;
   if (ground) return <View style={ground}>{text}</View>;
   const hasParts = !isPart && typeof props.children === 'object';
-  return hasParts ? <IsPartContext value={true}>{text}</IsPartContext> : text;
+  return hasParts ? <WholeContext value={letters}>{text}</WholeContext> : text;
 }

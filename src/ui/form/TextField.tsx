@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { faceOfField } from '@/platform/fonts';
 
 interface TextFieldProps extends TextInputProps {
   ref?: Ref<TextInput>;
@@ -14,6 +15,7 @@ export function TextField(props: TextFieldProps) {
   return (
     <TextInput
       {...props}
+      style={[props.style, faceOfField(props)]}
       allowFontScaling={false}
       inputAccessoryViewButtonLabel={key ? t(`keyboard.${key}`) : undefined}
     />
