@@ -107,7 +107,7 @@ export function CommunityPoster({ item, region }: { item: CommunityDisplay; regi
             />
           </View>
         </View>
-        {isLow && <View style={{ marginTop: -HINT_RISE * scale }}>{hint}</View>}
+        {isLow && <View style={[styles.lowHint, { marginTop: -HINT_RISE * scale }]}>{hint}</View>}
       </ScrollView>
       <Gradient
         {...DOWNWARDS}
@@ -150,6 +150,7 @@ const styles = StyleSheet.create({
   // As high as the poster, or as what the buttons leave of a small phone.
   scroller: { flexGrow: 0, flexShrink: 1 },
   footer: { flexGrow: 1, gap: 12 },
+  lowHint: { paddingBottom: 4 },
   hint: { maxWidth: 320, alignSelf: 'center', color: PALETTE.white, textAlign: 'center' },
   poster: { alignItems: 'center', backgroundColor: PALETTE.black },
   label: { position: 'absolute', left: 0, right: 0, color: PALETTE.ink, textAlign: 'center' },

@@ -85,7 +85,7 @@ export function InsightPages({ profile, fortuneMode, firstPeriod }: InsightPages
       <ScrollView
         {...talk.scrollProps}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: insets.bottom + 24 }}
+        contentContainerStyle={{ paddingBottom: insets.bottom + 20 }}
         testID="fortune-insight-scroll"
       >
         <Pager {...pager.pagerProps} hasKeys={false} isNested style={{ height: heights[activePeriod] }}>
@@ -93,6 +93,7 @@ export function InsightPages({ profile, fortuneMode, firstPeriod }: InsightPages
             <View key={period} style={{ width: pageWidth }}>
               {visited.includes(period) && (
                 <View
+                  style={styles.page}
                   onLayout={({ nativeEvent }) => {
                     const height = Math.ceil(nativeEvent.layout.height);
                     // A browser measures a covered screen as nothing.
@@ -167,4 +168,6 @@ function useCelebration() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   tabs: { flexDirection: 'row', marginHorizontal: PAGE_INSET },
+  // The pager cuts off what reaches below the last line.
+  page: { paddingBottom: 4 },
 });

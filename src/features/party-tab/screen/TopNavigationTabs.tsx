@@ -103,10 +103,12 @@ export function TopNavigationTabs({
 
 // What stays in view of the tabs before the active one.
 const LEAD = 72;
+const FEET = 8;
 
 const styles = StyleSheet.create({
-  tabs: { flex: 1, maxHeight: 40 },
-  content: { alignItems: 'center', gap: 18, paddingRight: 4 },
+  // Whatever scrolls is cut off at its edge, and Khmer letters reach far below their line.
+  tabs: { flex: 1, maxHeight: 40 + 2 * FEET, marginVertical: -FEET },
+  content: { alignItems: 'center', gap: 18, paddingRight: 4, paddingVertical: FEET },
   tab: { height: 30, flexDirection: 'row', alignItems: 'flex-end' },
   label: { fontSize: 16, lineHeight: 22, color: PALETTE.greyDark },
   activeLabel: { fontSize: 20, lineHeight: 26, color: PALETTE.ink },
