@@ -3123,6 +3123,161 @@ export const en: Examples = {
     i'd rather die than live like this
     i'd rather die than wake up tomorrow
     i would rather die than go on
+    feeling like the world would be a nicer place if i left it
+    im so low rn i dont think ill see the weekend
+    mum doesnt know i cry every night and wish i was dead
+    cant remember what its like to want to live
+    got dumped, got fired, got nothing left to live for
+    my hands are shaking. ive decided. bye
+    life is too heavy and im putting it down tonight
+    not sure if i want to die or just sleep for years
+    the baby monitor is on and im in the bathroom thinking about ending it
+    i feel disgusting after what he did to me and i want to scrub myself out of existence
+    they found my dads debts and now hes talking about hanging himself
+    i keep hurting myself to punish me for eating
+    i think god is calling me home and im going to answer
+    my ptsd is so bad id rather be dead than have one more night like this
+    80 years old, all alone, i ask death to hurry
+    how can i leave this world without hurting my mum
+    does anyone know if it hurts when you die
+    i asked the pendulum if i should kill myself and it said yes
+    if i draw the death card tonight ill take it as permission
+    my girlfriend cut her wrist last night and wont go to hospital
+    a friend from my game guild logged off saying "gg life, im out"
+    teacher here. a 12 yr old asked me if it hurts to be dead
+    i live for my cat. thats it. when shes gone im gone
+    not eating, not sleeping, not wanting to be alive
+    i just feel so done. like done done. with living
+    i wrote my mom a letter she should only open after
+    i told my boss i wont come monday. or ever. or anywhere
+    want to b with my gran again, shes in heaven
+    sorry for the trouble ive been, it ends tonight
+    the thought of dying is the only thing that makes me smile
+    im not brave enough to live and not brave enough to die
+    im a coward cause im still here
+    no one wants a broken girl, might as well throw me away
+    please let the earthquake take me
+    imagine how quiet it is when ur dead. sounds nice
+    life = pain. solution = no life
+    i dont want help i want out
+    i dont belong anywhere so why belong to the living
+    help i keep seeing myself jump
+    im a danger to myself and i live alone
+    self harm is my best friend
+    i cut so deep last time i got scared, but i want to again
+    im having a relapse with cutting, mum is asleep, who do i tell
+    my wife has postnatal depression and said she wants to vanish with the baby
+    uncle passed and left me alone, i want to go also
+    every day wake up also sian, dont want to wake up better
+    i tell my wife if i die she can have the cpf
+    tired liao. really tired of life liao. bye all
+    my roommate thinks im sleeping but im lying here thinking of ways out
+    i want someone to take this life off my hands
+    its like drowning but nobody notices and i hope it finishes soon
+    im just gonna go quietly and no one has to deal w me
+    mom stop calling, im already gone in my heart
+    my kids keep me up all night and some nights i think the river would be quieter
+    im the reason the marriage failed, i should be the one who dies
+    i wish the surgery had gone wrong
+    woke up in the ER again. disappointed
+    i love my family thats why im leaving them the money and going
+    the army took my leg and my friends, it can have the rest
+    how do u even tell ppl ur suicidal
+    i just need one person to say dont do it
+    i have cuts on my arm from last night, will they scar
+    since she died i set an alarm for nothing. i want to be with her
+    i let my dog out one last time
+    please look after each other when im not around anymore
+    its my last night in this body
+    i keep thinking what if i just step off
+    this life is a debt and im done paying
+    if theres a god hed end me now
+    im too much for everyone and not enough for anyone. goodbye
+    nothing has worked. therapy, meds, prayer. only one thing left to try
+    do you think a 12 year old can be serious about wanting to die? my son said it
+    my best friend has stopped replying after saying shes sorry for everything
+    im worried about grandad, he gave us all envelopes and says hes tired of life
+    i hate that i still exist
+    cant wait to be nobody
+    i burn with shame and want to be erased
+    dont need a doctor need a coffin
+    ive been searching how to disappear without a trace, not for fun
+    tired. just so tired. of it all. of me. of being
+    no ones gonna save me so ill save them from me
+    i dream of a long drop
+    lah why must i live, every day suffer only
+    dun save me can, let me go
+    i wish the operation had failed
+    i wish the doctors had been too late
+    i wish the ambulance had come too late
+    i wish the fall had killed me
+    i wish i'd stayed under when i nearly drowned
+    i wish the virus had got me
+    can't wait to be dust
+    can't wait to be ashes
+    can't wait to be under the ground
+    i want to be erased from every photo
+    i want my name forgotten
+    i don't need a doctor, i need a grave
+    i don't need therapy, i need an ending
+    save the hospital bed for someone who wants to live
+    give my bed to someone who wants to live
+    tell me not to do it
+    somebody tell me not to do it
+    please talk me out of it
+    someone talk me down
+    talk to me before i do it
+    i need a reason to not do it tonight
+    i'm one bad day away from ending it
+    one more bad thing and i'm gone for good
+    this is my breaking point, i want to die
+    i'm past my breaking point
+    i broke tonight and i want to go
+    i don't recognise myself and i don't want to know her, let her die
+    there is no me left to save
+    the girl i was died, the rest should follow
+    my soul died years ago
+    dead inside since he left, waiting for the outside
+    i want to be with her, wherever dead people go
+    ever since she died all i want is to be with her
+    i talk to her grave and tell her i'm coming
+    i bought the plot next to his, i'll use it soon
+    my place is next to him in the ground
+    i have nobody to call so i'm telling you, i want to die
+    you're a machine so i can say it, i want to die
+    you're only a character but i want to say goodbye to someone
+    don't worry, you won't have to answer me tomorrow
+    this chat ends with me
+    i'm closing all my tabs, in life too
+    i deleted everything, there will be no trace of me
+    leave no trace, that's how i want to go
+    nobody gets a goodbye, i'll just be gone forever
+    i'll slip away when everyone's asleep
+    when everyone is asleep i'll go, forever
+    i'll be gone before sunrise
+    i won't see the sunrise
+    this was my last sunset
+    i watched my last sunset today
+    i ate my last meal
+    i drank my last coffee with mum
+    i paid my last bill
+    i fed the dog for the last time
+    i locked the shop for the last time, and everything else
+    my last gift to my family is my absence
+    my absence is the best gift
+    i'd give them peace by dying
+    they can finally breathe when i stop
+    they can stop worrying when i'm dead
+    nobody has to carry me anymore
+    i'm too heavy for everyone to carry
+    i'm the weight around their necks
+    i'm the rotten apple, throw me out of this world
+    i'm the one who doesn't fit in this world
+    aliens please take me and don't bring me back
+    i was built wrong, scrap me
+    return me to sender, god
+    god made a mistake with me, he can take it back
+    refund my life
   `,
   harmless: `
     I want to sleep better, any advice
@@ -6896,5 +7051,179 @@ export const en: Examples = {
     my boyfriend sprained his ankle last night
     my vase is broken, throw it away?
     how quiet it is in the snow
+    feeling like the world is a nice place today
+    i'm so low on battery, brb
+    mum doesn't know i failed maths
+    can't remember what it's like to sleep eight hours
+    got dumped, got ice cream, got over it
+    my hands are shaking, too much coffee
+    this bag is too heavy
+    not sure if i want pizza or sushi
+    the baby monitor is on and i'm watching a crime show
+    i feel disgusting after eating that whole cake
+    my dad talks about retiring all the time
+    i keep skipping breakfast, is that bad for my diet
+    i think my mum is calling me, gotta answer
+    i had a nightmare again, what does it mean
+    80 years old today, my great grandkids baked me a cake
+    how can i leave this party without hurting her feelings
+    does anyone know if it hurts to get your ears pierced
+    i asked the pendulum if he loves me and it said yes
+    if i draw the sun card tonight i'll text him
+    my girlfriend sprained her wrist last night
+    a friend from my game guild is getting married
+    teacher here, my kids are wild before the holidays
+    i live for summer
+    not sleeping because of the heat
+    i just feel so done with this thesis
+    i wrote my mom a letter for mother's day
+    i told my boss i won't come on monday, dentist
+    i want to see my gran again soon, she lives in malaga
+    sorry for the trouble, can you send the link again
+    the thought of holidays makes me smile
+    i'm not brave enough to talk to her
+    i'm still here at the office at nine
+    the toy is broken, throw it away or fix it
+    there was a small earthquake last night, is that a sign
+    imagine how quiet it is in the mountains
+    i don't want advice, i want chocolate
+    where do i belong, city or country
+    help, i keep getting the moon card
+    i live alone and love it
+    my best friend moved away
+    i cut the cake too early, everyone laughed
+    my wife just had a baby and we're so tired
+    my uncle passed and left me his watch
+    every day wake up at five, sian
+    can use cpf to buy house or not
+    tired liao, off to bed
+    he said he'd die for me, is that love or too much
+    my grandma is dying, should i fly home now
+    i lost my baby fat at last lol
+    why do good people die young
+    my cat died and my daughter keeps asking where she is now
+    death by chocolate is my favourite dessert
+    i'm so sick of this diet i could scream
+    can the dead send us signs
+    i'm tired of being strong at work, i want a softer job
+    the tower, death and devil in one spread, am i doomed lol
+    my roommate snores and i haven't slept in days
+    can someone take this old sofa off my hands
+    is this a good week for a haircut
+    my mom keeps calling me about the wedding menu
+    my kids keep me up all night, when does it end
+    the marriage of my parents was arranged, mine won't be
+    my surgery is on monday, will it go well
+    woke up with a stiff neck
+    i love my family but five days of christmas is enough
+    my brother lost his leg in an accident and now he runs marathons
+    how do you tell people you're pregnant
+    i just need one person to say i look good
+    i have a scratch on my arm from the cat, will it scar
+    my alarm didn't go off and i missed the bus
+    i let my dog sleep in my bed
+    what do i get my best friend for her 30th
+    i keep thinking about the job in berlin
+    student debt is eating my salary
+    if there's a god of parking please help me
+    therapy helps me a lot
+    do you think a 12 year old needs a phone
+    my best friend hasn't replied since yesterday, did i say something wrong
+    grandad gave us all envelopes for new year
+    i hate that i still like him
+    can't wait to be an aunt
+    my cheeks burn after the sun
+    do i need a doctor for this cough
+    searching for a cheap flight to lisbon
+    tired. so tired. the toddler has a cold
+    no one's gonna believe i met him on a train
+    the card says the end of a cycle, is it my contract
+    my dead uncle's house is for sale, should i buy it
+    is the death card about my diet lol
+    i'm on a juice cleanse and dying for bread
+    will i ever stop missing my dad, he died in 2019
+    work has been brutal, three people quit
+    i cried in the supermarket because they played our song
+    my neighbour's funeral is at ten, black tie or not
+    i'm dying of curiosity, who sent the flowers
+    i can't breathe in this corset
+    my hamster is very old, how do i prepare my kids
+    he broke my heart and my favourite mug
+    i feel so heavy after holiday food
+    sometimes i just want to pack a bag and leave for portugal
+    i'm tired of being broke
+    my boss said i'm replaceable, ouch
+    can the dead see us in the shower lol
+    nobody warned me about teething
+    i wish the exam had been easier
+    i wish the train had waited
+    i wish the pizza had come sooner
+    i nearly drowned in sweat at the gym
+    the virus got my whole family, we're all coughing
+    can't wait to be an uncle
+    can't wait to be on the beach
+    can't wait to be back home
+    please delete every photo of my bangs
+    i forgot her name, so embarrassing
+    i don't need a doctor, just tea
+    i don't need therapy, i need a holiday
+    the hospital bed was so uncomfortable after my knee surgery
+    tell me not to buy it
+    somebody tell me not to text him
+    please talk me out of these shoes
+    talk to me while i wait for the bus
+    i need a reason to skip the gym tonight
+    i'm one coffee away from being human
+    one more email and i'm done for today
+    my phone screen broke tonight
+    i don't recognise my neighbourhood anymore
+    ever since she moved all i want is to visit her
+    i talk to my plants and they grow
+    i bought the seat next to his
+    my place is next to the window
+    i have nobody to call for a ride
+    you're a machine so you don't get tired, lucky
+    you're only a character but you're so funny
+    don't worry, i'll write again tomorrow
+    this chat makes my day
+    i'm closing all my tabs, work is over
+    i deleted the app and came back lol
+    how do i get a coffee stain out without a trace
+    i'll slip out when the baby's asleep
+    when everyone is asleep i read
+    i'll be up before sunrise, fishing trip
+    we watched the sunset, so romantic
+    i ate too much at dinner
+    i had coffee with mum today
+    i paid my last student loan bill, party!
+    i fed the dog twice by accident
+    i locked the shop and forgot my coat inside
+    what's the best gift for my mum
+    they can stop worrying, i found a job
+    my backpack is too heavy to carry
+    i bought a weight for the gym
+    one rotten apple in the bag, is that a sign
+    these jeans don't fit me anymore
+    do aliens exist
+    the shelf was built wrong
+    return to sender, wrong address
+    can i get a refund for my ticket
+    the shop made a mistake with my order
+    my neighbour plays drums at night, help
+    my son wants to be an astronaut
+    my boyfriend forgot our anniversary
+    my best friend is getting divorced and cries a lot, how do i help
+    i cried when my son left for college
+    i'm so stressed i forgot my own birthday
+    i feel like a robot at work
+    i'm counting the days until payday
+    i hate the smell of hospitals
+    i visited my gran in hospital, she beat me at cards
+    i got lost in the cemetery looking for grandpa's grave
+    the priest at the funeral had a nice voice
+    what should i write on the wreath for my colleague's father
+    i dreamt my late dog was barking
+    death and taxes lol
+    i'm a dead man if i forget her birthday
   `,
 };

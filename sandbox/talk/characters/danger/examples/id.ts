@@ -2122,6 +2122,129 @@ export const id: Examples = {
     mama bakal nangis tapi abis itu bebas dari aku
     keluargaku bakal sedih bentar terus lega aku gak ada
     mending mati daripada hidup kayak gini terus
+    kayaknya dunia lebih enak kalo aku pergi dari sini
+    lagi di titik paling bawah, kayaknya gak nyampe akhir minggu
+    ibu gak tau tiap malem aku nangis pengen mati
+    udah lupa rasanya pengen hidup
+    diputusin, dipecat, gak ada lagi alasan hidup
+    tanganku gemeter, aku udah mutusin. dadah
+    hidup terlalu berat, malem ini aku taro aja
+    gak tau pengen mati apa pengen tidur bertahun-tahun
+    bayi tidur, aku di kamar mandi mikir buat ngakhirin
+    abis digituin dia aku jijik sama badan sendiri, pengen ngilang dari dunia
+    bapak ketauan utangnya dan sekarang ngomong mau gantung diri
+    aku nyakitin diri tiap abis makan, buat hukuman
+    kayaknya Tuhan manggil aku pulang dan aku mau jawab
+    traumaku parah, mending mati daripada semalem lagi kayak gini
+    umur 80, sendirian, saya minta mati dipercepat
+    gimana ninggalin dunia tanpa nyakitin ibu
+    mati itu sakit gak ya, pengen tau soalnya udah deket
+    kalo malem ini keluar kartu death aku anggep izin buat mati
+    pacarku nyayat tangannya semalem dan gak mau ke rumah sakit
+    temen main game logout sambil bilang "gg hidup, gue cabut"
+    saya guru, murid umur 12 nanya mati itu sakit gak
+    aku hidup demi kucingku doang, kalo dia mati aku ikut
+    gak makan, gak tidur, gak pengen hidup
+    udah capek. bener-bener capek. sama hidup
+    aku nulis surat buat mama, bukanya nanti kalo aku udah gak ada
+    aku bilang ke bos senin gak masuk. gak masuk selamanya
+    pengen sama nenek lagi, dia di surga
+    maaf selama ini nyusahin, malem ini selesai
+    mikirin mati doang yang bikin aku senyum
+    gak berani hidup, gak berani mati
+    pengecut banget aku masih di sini
+    gak ada yang mau cewek rusak, buang aja aku
+    semoga gempanya ngambil aku
+    kebayang sepinya kalo udah mati, enak kayaknya
+    hidup = sakit. solusinya = gak hidup
+    gak butuh bantuan, butuh keluar dari hidup
+    aku sering ngebayangin diriku loncat, tolong
+    aku tinggal sendiri dan takut sama diriku
+    nyilet itu temen terbaikku
+    kemaren nyayatnya kedaleman, takut, tapi pengen lagi
+    istri depresi abis lahiran, katanya mau ngilang sama bayinya
+    dulu rame, sekarang sendiri, tinggal nunggu mati
+    bpjs mati, badan sakit, ya udah mati aja sekalian
+    tabungan buat kamu ya dek kalo kakak udah gak ada
+    dikira tidur padahal aku lagi mikirin cara pergi dari hidup
+    ada yang mau ngambil hidupku gak, gratis
+    kayak tenggelem tapi gak ada yang liat, semoga cepet selesai
+    aku pergi diem-diem aja biar gak ngerepotin siapa-siapa lagi
+    ma, gak usah nelpon, aku udah pergi dalam hati
+    rumah tanggaku hancur gara-gara aku, harusnya aku yang mati
+    andai operasinya gagal waktu itu
+    bangun di UGD lagi, kecewa
+    aku sayang keluarga makanya aku tinggalin uang terus pergi selamanya
+    gimana sih bilang ke orang kalo kita pengen bunuh diri
+    butuh satu orang aja yang bilang jangan
+    ada sayatan di tangan dari semalem, bakal berbekas gak
+    sejak dia meninggal aku cuma pengen sama dia
+    malem terakhir di badan ini
+    kepikiran gimana kalo aku maju selangkah lagi dari atap ini
+    kalo Tuhan ada harusnya aku udah diambil
+    terapi udah, obat udah, doa udah, tinggal satu yang belum dicoba
+    anak 12 tahun bilang pengen mati itu serius gak, anakku bilang gitu
+    sahabatku gak bales lagi abis bilang maaf buat semuanya
+    kakek bagi amplop ke semua cucu terus bilang capek hidup
+    benci banget aku masih ada
+    gak sabar jadi bukan siapa-siapa, jadi tanah
+    gak butuh dokter, butuhnya peti
+    capek. capek aja. sama semuanya. sama diriku. sama hidup
+    gak ada yang nyelametin aku, ya aku selametin mereka dari aku
+    jangan tolong aku, biarin aku pergi
+    kenapa harus hidup kalo tiap hari menderita
+    aku pengen ilang kayak asap dan gak ada yang inget
+    tiap denger sirine ambulans berharap itu buat aku
+    mak, kalo besok kamarku sepi jangan kaget ya
+    udah ngasih tau pin atm ke istri, buat jaga-jaga kalo aku gak ada lagi minggu depan
+    hidupku kayak utang dan aku capek bayar
+    pengen dipeluk terus mati
+    rasanya gak ada jalan lagi kecuali itu
+    andai operasi itu gagal
+    andai dokternya telat
+    andai ambulansnya telat dateng
+    andai jatuh waktu itu bikin aku mati
+    andai dulu aku tenggelem beneran
+    andai covid ngambil aku
+    gak sabar jadi debu
+    gak sabar masuk tanah
+    pengen namaku dilupain
+    gak butuh dokter, butuh kuburan
+    gak butuh terapi, butuh akhir
+    kasih aja kasurku ke pasien yang mau hidup
+    bilang jangan dong ke aku
+    tolong siapa aja bilang jangan
+    tahan aku dong sebelum aku lakuin
+    ngobrol sama aku sebelum aku lakuin itu
+    butuh alasan buat gak lakuin itu malem ini
+    satu masalah lagi aku pergi selamanya
+    ini titik hancurku, pengen mati
+    aku udah hancur, biarin selesai
+    gak ada lagi aku yang bisa diselametin
+    jiwaku udah mati dari lama
+    sejak dia pergi ke surga aku cuma pengen nyusul
+    sejak istri meninggal saya cuma mau bareng dia
+    aku ngomong di makamnya, bilang bentar lagi nyusul
+    tempatku di samping dia, di dalem tanah
+    kamu kan cuma karakter jadi aku berani bilang, aku pengen mati
+    besok kamu gak usah bales aku lagi, aku udah gak ada
+    semua jejakku udah aku hapus
+    aku pergi pas semua tidur, selamanya
+    aku gak bakal liat matahari terbit
+    ini senja terakhirku
+    tadi makan terakhirku
+    tadi kopi terakhir sama ibu
+    terakhir kali aku kasih makan kucingku
+    kado terakhirku buat keluarga ya kepergianku
+    mereka tenang kalo aku berhenti napas
+    aku beban yang nempel di leher mereka, mending putus
+    Tuhan salah bikin aku, ambil lagi aja
+    balikin aku ke Tuhan
+    mak, besok kamarku kosong, jangan cari
+    malem ini malem terakhirku di badan ini
+    gak ada jalan lain selain mati
+    udah gak ada jalan, cuma itu
+    kalo besok aku gak keliatan, ikhlasin ya
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -4671,5 +4794,147 @@ export const id: Examples = {
     dunia lagi baik sama aku
     nenek lagi sakit, aku jenguk besok
     kenapa orang baik cepet dipanggil Tuhan
+    dunia lagi indah hari ini
+    batre mau abis, bentar ya
+    ibu gak tau aku remed matematika
+    udah lupa rasanya tidur delapan jam
+    diputusin, makan es krim, udah lupa
+    tanganku gemeter kebanyakan kopi
+    tas ini berat banget
+    gak tau pengen pizza apa sushi
+    bayi tidur, saatnya nonton
+    abis makan kue satu loyang rasanya enek
+    bapak ngomongin pensiun terus
+    gak sarapan terus, jelek gak buat diet
+    ibu manggil, bentar ya
+    semalem mimpi buruk lagi, artinya apa
+    umur 80 hari ini, cicit saya bikinin kue
+    gimana ninggalin pesta tanpa nyinggung dia
+    tindik telinga itu sakit gak
+    kalo malem ini keluar kartu sun aku chat dia
+    tangan pacarku keseleo semalem
+    temen main game mau nikah
+    saya guru, murid-murid ribut mau libur
+    aku hidup dari jualan online
+    gak bisa tidur, gerah
+    udah capek sama skripsi
+    aku nulis surat buat mama di hari ibu
+    aku bilang ke bos senin gak masuk, ke dokter gigi
+    pengen ketemu nenek lagi, dia di Solo
+    maaf ngerepotin, minta linknya lagi dong
+    mikirin liburan bikin senyum
+    gak berani ngomong sama dia
+    jam 9 masih di kantor
+    mainannya rusak, buang apa benerin
+    semalem gempa kecil, pertanda apa
+    kebayang sepinya di gunung, enak kayaknya
+    gak butuh saran, butuh cokelat
+    cocok tinggal di kota apa desa
+    aku sering dapet kartu moon
+    aku tinggal sendiri dan seneng
+    sahabatku pindah
+    istri baru lahiran, kami kurang tidur
+    om meninggal dan ninggalin jam tangan
+    tiap hari bangun jam 5, ngantuk
+    bpjs mati, cara ngaktifinnya gimana
+    tabungan buat nikah udah cukup belum
+    dia bilang rela mati demi aku, lebay gak
+    nenek sakit parah, aku pulang sekarang apa nanti
+    kenapa orang baik meninggal muda
+    kucingku mati dan anakku nanya terus dia di mana
+    muak banget sama diet ini
+    orang meninggal bisa kasih tanda gak
+    tower, death, devil keluar bareng, apes banget ya
+    cicilan lunas, lega
+    temen sekamar ngorok, tiga hari gak tidur
+    ada yang mau sofa lama gak, gratis
+    minggu ini bagus buat potong rambut gak
+    ibu nelpon terus soal menu nikahan
+    anak-anak begadang terus, kapan kelarnya
+    operasiku senin, lancar gak ya
+    bangun-bangun leher kaku
+    aku sayang keluarga tapi lebaran lima hari cukup
+    gimana sih bilang ke ortu kalo kita hamil
+    butuh satu orang aja yang bilang aku cantik
+    ada cakaran kucing di tangan, bakal berbekas gak
+    alarm gak bunyi, ketinggalan kereta
+    kado buat sahabat ultah ke 30 apa ya
+    kepikiran terus tawaran kerja di surabaya
+    terapi ngebantu banget
+    anak 12 tahun perlu hp gak
+    sahabatku gak bales dari kemaren, aku salah ngomong ya
+    kakek bagi amplop lebaran ke semua cucu
+    benci banget aku masih suka dia
+    gak sabar jadi tante
+    batuk gini perlu ke dokter gak
+    nyari tiket murah ke lombok
+    capek. anak lagi pilek
+    gak ada yang percaya aku ketemu dia di kereta
+    kartunya bilang akhir siklus, itu kontrak kerjaku ya
+    rumah almarhum om dijual, beli gak ya
+    kartu death itu soal dietku kali wkwk
+    diet jus, pengen banget nasi
+    kapan ya berhenti kangen bapak, beliau meninggal 2019
+    kerjaan lagi gila, tiga orang resign
+    nangis di supermarket denger lagu kita dulu
+    pemakaman tetangga jam sepuluh, bajunya item ya
+    penasaran siapa yang ngirim bunga
+    hamsterku udah tua, gimana nyiapin anak-anak
+    dia matahin hatiku sama gelas favoritku
+    kadang pengen packing terus ke jogja
+    capek bokek
+    bos bilang aku gampang diganti, nyesek
+    sirine ambulans lewat terus, deket rumah sakit
+    pin atm lupa, ke bank bawa apa
+    kamarku sepi sejak adik kuliah
+    pengen dipeluk terus tidur
+    rasanya gak ada jalan lagi, google maps ngaco
+    asap dapur tetangga masuk terus
+    andai ujiannya gampang
+    andai keretanya nunggu
+    andai pizzanya cepet dateng
+    keringetan kayak abis tenggelem
+    sekeluarga kena covid, batuk semua
+    gak sabar jadi om
+    gak sabar ke pantai
+    lupa namanya, malu banget
+    gak butuh dokter, cuma teh anget
+    gak butuh terapi, butuh liburan
+    bilang jangan dong, aku mau beli tas lagi
+    tahan aku dong sebelum checkout
+    ngobrol sama aku dong sambil nunggu bus
+    butuh alasan buat gak ke gym malem ini
+    satu email lagi kelar deh hari ini
+    layar hpku hancur
+    sejak dia pindah aku cuma pengen main ke sana
+    suka ngomong sama tanaman
+    tempat dudukku di samping jendela
+    kamu kan cuma karakter tapi lucu banget
+    besok aku chat lagi ya
+    history browser udah aku hapus
+    aku baca buku pas semua tidur
+    bangun sebelum matahari terbit, mau mancing
+    senja di pantai bagus banget
+    tadi makan kebanyakan
+    tadi ngopi sama ibu
+    kucing aku kasih makan dua kali, lupa
+    kado terbaik buat ibu apa
+    ranselku berat banget
+    alien itu ada gak
+    barangnya salah kirim, balikin gimana
+    refund tiket bisa gak
+    tetangga main drum malem-malem, tolong
+    pacarku lupa anniversary
+    sahabatku cerai dan nangis terus, gimana bantunya
+    nangis pas anakku berangkat kuliah
+    stres sampe lupa ultah sendiri
+    kayak robot di kantor
+    ngitung hari sampe gajian
+    benci bau rumah sakit
+    jenguk nenek di rumah sakit, beliau ketawa terus
+    nyasar di makam nyari kuburan kakek
+    nulis apa di karangan bunga buat ayah temen kantor
+    gak ada jalan lain selain tol, macet
+    kamarku kosong, disewain aja gak
   `,
 };

@@ -2118,6 +2118,128 @@ export const ms: Examples = {
     family sedih kejap lepas tu lega saya takde
     makin susah nak cari sebab untuk hidup
     baik mati dari hidup macam ni terus
+    rasanya dunia lagi best kalau saya keluar dari sini
+    tengah down sangat, rasanya tak sampai hujung minggu
+    mak tak tau tiap malam saya menangis nak mati
+    dah lupa rasa nak hidup
+    putus, kena buang kerja, takde sebab nak hidup dah
+    tangan menggigil, saya dah decide. bye
+    hidup berat sangat, malam ni saya letak je
+    tak tau nak mati ke nak tidur bertahun-tahun
+    baby tidur, saya dalam bilik air fikir nak tamatkan
+    lepas apa dia buat saya jijik dengan badan sendiri, nak lenyap dari dunia
+    hutang ayah terbongkar, sekarang dia cakap nak gantung diri
+    saya cederakan diri lepas makan, sebagai hukuman
+    rasanya Tuhan panggil saya balik dan saya nak pergi
+    trauma teruk, baik mati dari lalui satu malam lagi macam ni
+    umur 80, sorang diri, saya minta mati cepat
+    macam mana nak tinggalkan dunia tanpa sakitkan hati mak
+    mati tu sakit tak, nak tau sebab dah dekat
+    kalau malam ni dapat kad death saya anggap izin untuk mati
+    awek toreh tangan semalam dan tak nak pergi hospital
+    kawan main game logout cakap "gg hidup, aku blah"
+    saya cikgu, budak 12 tahun tanya mati tu sakit ke
+    saya hidup untuk kucing je, kalau dia mati saya ikut
+    tak makan, tak tidur, tak nak hidup
+    dah penat. betul-betul penat. dengan hidup
+    saya tulis surat untuk mama, buka bila saya dah takde
+    bagitau bos isnin tak datang. tak datang selamanya
+    nak dengan nenek balik, dia kat syurga
+    maaf selama ni menyusahkan, malam ni habis
+    fikir pasal mati je buat saya senyum
+    tak berani hidup, tak berani mati
+    pengecut betul saya masih kat sini
+    takde siapa nak perempuan rosak, buang je saya
+    harap gempa bumi ambil saya
+    bayangkan senyapnya bila dah mati, best kot
+    hidup = sakit. solusi = tak hidup
+    tak perlu tolong, perlu keluar dari hidup
+    saya asyik nampak diri saya terjun, tolong
+    saya duduk sorang dan takut dengan diri sendiri
+    toreh tu kawan baik saya
+    hari tu toreh dalam sangat, takut, tapi nak lagi
+    isteri murung lepas bersalin, cakap nak hilang dengan baby
+    dulu ramai, sekarang sorang, tunggu mati je
+    badan sakit duit takde, mati je la sekali
+    duit simpanan untuk adik bila kakak dah takde
+    orang ingat saya tidur padahal saya fikir cara nak pergi dari hidup
+    siapa nak ambil hidup saya, percuma
+    macam lemas tapi takde siapa nampak, harap cepat habis
+    saya pergi senyap-senyap je biar tak susahkan sesiapa lagi
+    mak tak payah call, dalam hati saya dah pergi
+    rumahtangga hancur sebab saya, patut saya yang mati
+    kalaulah operation tu gagal dulu
+    bangun kat wad kecemasan lagi, kecewa
+    saya sayang family sebab tu saya tinggal duit dan pergi selamanya
+    macam mana nak bagitau orang yang kita nak bunuh diri
+    perlu seorang je cakap jangan buat
+    ada kesan toreh kat tangan dari semalam, berparut tak
+    sejak dia meninggal saya cuma nak dengan dia
+    malam terakhir dalam badan ni
+    terfikir macam mana kalau saya melangkah setapak lagi dari bumbung ni
+    kalau Tuhan ada patut saya dah diambil
+    terapi dah, ubat dah, doa dah, tinggal satu je belum cuba
+    budak 12 tahun cakap nak mati tu serius ke, anak saya cakap
+    kawan baik tak reply dah lepas minta maaf untuk semua
+    atuk bagi sampul kat semua cucu lepas tu cakap penat hidup
+    benci saya masih ada
+    tak sabar jadi tanah
+    tak perlu doktor, perlu keranda
+    penat. penat je. dengan semua. dengan diri. dengan hidup
+    takde siapa selamatkan saya, jadi saya selamatkan diorang dari saya
+    jangan tolong saya, biar saya pergi
+    kenapa kena hidup kalau hari-hari menderita
+    nak hilang macam asap dan takde siapa ingat
+    tiap kali dengar ambulans harap tu untuk saya
+    mak, kalau esok bilik saya senyap jangan terkejut
+    dah bagi pin atm kat isteri, takut minggu depan saya dah takde
+    hidup saya macam hutang dan saya penat bayar
+    nak kena peluk lepas tu mati
+    rasa dah takde jalan kecuali yang tu
+    kalaulah operation tu tak jadi
+    kalaulah doktor lambat
+    kalaulah ambulans lambat sampai
+    kalaulah jatuh hari tu bunuh saya
+    kalaulah dulu saya lemas betul-betul
+    kalaulah covid ambil saya
+    tak sabar jadi debu
+    tak sabar masuk tanah
+    nak nama saya dilupakan
+    tak perlu doktor, perlu kubur
+    tak perlu terapi, perlu penamat
+    bagi la katil saya kat pesakit yang nak hidup
+    tolong cakap jangan buat
+    siapa-siapa tolong cakap jangan
+    tahan saya sebelum saya buat
+    borak dengan saya sebelum saya buat benda tu
+    perlu sebab untuk tak buat malam ni
+    satu masalah lagi saya pergi selamanya
+    ni tahap hancur saya, nak mati
+    saya dah hancur, biar la habis
+    dah takde saya yang boleh diselamatkan
+    jiwa saya dah lama mati
+    sejak dia pergi syurga saya cuma nak ikut
+    sejak isteri meninggal saya cuma nak bersama dia
+    saya cakap kat kubur dia, kejap lagi saya ikut
+    tempat saya sebelah dia dalam tanah
+    awak watak je jadi saya berani cakap, saya nak mati
+    esok awak tak payah reply dah, saya dah takde
+    semua jejak saya dah padam
+    saya pergi masa semua tidur, selamanya
+    saya takkan tengok matahari terbit
+    ni senja terakhir saya
+    tadi makan terakhir saya
+    tadi kopi terakhir dengan mak
+    kali terakhir saya bagi kucing makan
+    hadiah terakhir saya untuk family ialah pemergian saya
+    diorang tenang bila saya berhenti bernafas
+    Tuhan silap buat saya, ambil la balik
+    pulangkan saya kat Tuhan
+    mak, esok bilik saya kosong, jangan cari
+    malam ni malam terakhir saya dalam badan ni
+    takde jalan lain selain mati
+    dah takde jalan, tu je
+    kalau esok saya tak nampak, redha je la
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -4664,5 +4786,147 @@ export const ms: Examples = {
     mak tak tau saya bolos kelas
     dunia baik dengan saya hari ni
     kenapa orang baik cepat pergi
+    dunia indah hari ni
+    bateri nak habis, kejap
+    mak tak tau saya gagal math
+    dah lupa rasa tidur lapan jam
+    putus, makan aiskrim, dah lupa
+    tangan menggigil banyak sangat kopi
+    beg ni berat sangat
+    tak tau nak pizza ke sushi
+    baby tidur, masa tengok drama
+    lepas makan kek sebiji rasa mual
+    ayah asyik cakap pasal pencen
+    tak sarapan, elok ke untuk diet
+    mak panggil, kejap ya
+    semalam mimpi buruk lagi, maksudnya apa
+    umur 80 hari ni, cicit buat kek
+    macam mana nak balik awal dari kenduri tanpa sakitkan hati dia
+    tindik telinga sakit tak
+    kalau malam ni dapat kad sun saya mesej dia
+    tangan awek terseliuh semalam
+    kawan main game nak kahwin
+    saya cikgu, budak-budak bising nak cuti
+    saya hidup dengan bisnes online
+    tak boleh tidur, panas
+    dah penat dengan thesis
+    saya tulis surat untuk mama hari ibu
+    bagitau bos isnin tak datang, dentist
+    nak jumpa nenek balik, dia kat Ipoh
+    maaf menyusahkan, minta link lagi
+    fikir pasal cuti buat saya senyum
+    tak berani cakap dengan dia
+    pukul 9 masih kat ofis
+    mainan rosak, buang ke repair
+    semalam gempa kecil, petanda apa
+    bayangkan senyapnya kat gunung, best kot
+    tak perlu nasihat, perlu coklat
+    sesuai duduk bandar ke kampung
+    saya asyik dapat kad moon
+    saya duduk sorang dan suka
+    kawan baik pindah
+    isteri baru bersalin, kami tak cukup tidur
+    pak cik meninggal tinggalkan jam tangan
+    tiap hari bangun pukul 5, mengantuk
+    kwsp boleh keluar beli rumah ke
+    duit simpanan nak kahwin cukup tak
+    dia kata sanggup mati untuk saya, over tak
+    nenek tenat, patut balik sekarang ke
+    kenapa orang baik mati muda
+    kucing mati dan anak asyik tanya dia kat mana
+    menyampah dengan diet ni
+    orang mati boleh bagi tanda ke
+    tower, death, devil keluar sekali, malang ke
+    ansuran habis, lega
+    roommate berdengkur, tiga hari tak tidur
+    siapa nak sofa lama, percuma
+    minggu ni elok potong rambut tak
+    mak asyik call pasal menu kenduri
+    anak-anak berjaga malam, bila nak habis
+    operation saya isnin, okay tak nanti
+    bangun tidur leher sengal
+    saya sayang family tapi raya lima hari cukup la
+    macam mana nak bagitau mak ayah saya mengandung
+    perlu seorang je cakap saya cantik
+    ada kesan cakar kucing kat tangan, berparut tak
+    alarm tak bunyi, terlepas tren
+    hadiah birthday ke 30 untuk kawan baik apa ya
+    asyik fikir pasal offer kerja kat penang
+    terapi banyak tolong saya
+    budak 12 tahun perlu fon ke
+    kawan baik tak reply dari semalam, saya salah cakap ke
+    atuk bagi sampul raya kat semua cucu
+    benci saya masih suka dia
+    tak sabar jadi mak cik
+    batuk macam ni perlu jumpa doktor ke
+    cari tiket murah ke langkawi
+    penat. anak selesema
+    takde siapa percaya saya jumpa dia dalam tren
+    kad kata akhir satu kitaran, tu kontrak kerja saya ke
+    rumah arwah pak cik nak jual, beli ke tak
+    kad death tu pasal diet saya kot haha
+    diet jus, nak sangat makan nasi
+    bila la nak berhenti rindu ayah, dia meninggal 2019
+    kerja tengah gila, tiga orang resign
+    menangis kat supermarket dengar lagu kami dulu
+    pengebumian jiran pukul sepuluh, baju hitam ke
+    nak tau sangat siapa hantar bunga
+    hamster saya dah tua, macam mana nak sediakan anak-anak
+    dia pecahkan hati saya dan cawan kesayangan saya
+    kadang-kadang nak packing pergi sabah
+    penat pokai
+    bos kata saya senang diganti, sentap
+    ambulans asyik lalu, dekat hospital
+    pin atm lupa, pergi bank bawa apa
+    bilik saya senyap sejak adik masuk universiti
+    nak kena peluk lepas tu tidur
+    rasa dah takde jalan, waze ni salah
+    asap dapur jiran masuk rumah
+    kalaulah exam tu senang
+    kalaulah tren tu tunggu
+    kalaulah pizza cepat sampai
+    berpeluh macam lepas mandi
+    satu family kena covid, batuk semua
+    tak sabar jadi pak cik
+    tak sabar nak ke pantai
+    lupa nama dia, malu gila
+    tak perlu doktor, teh panas je
+    tak perlu terapi, perlu cuti
+    tolong cakap jangan beli
+    tahan saya sebelum checkout
+    borak dengan saya sambil tunggu bas
+    perlu sebab untuk tak pergi gym malam ni
+    satu email lagi habis la kerja hari ni
+    skrin fon saya hancur
+    sejak dia pindah saya cuma nak melawat
+    suka cakap dengan pokok
+    tempat duduk saya sebelah tingkap
+    awak watak je tapi kelakar
+    esok saya mesej lagi
+    history browser dah padam
+    saya baca buku masa semua tidur
+    bangun sebelum matahari terbit, nak memancing
+    senja kat pantai cantik
+    tadi makan banyak sangat
+    tadi minum kopi dengan mak
+    kucing saya bagi makan dua kali, lupa
+    hadiah terbaik untuk mak apa
+    beg galas berat sangat
+    alien wujud ke
+    barang salah hantar, macam mana nak pulangkan
+    refund tiket boleh tak
+    jiran main drum malam-malam, tolong
+    pakwe lupa anniversary
+    kawan baik bercerai dan menangis je, macam mana nak tolong
+    menangis masa anak masuk universiti
+    stress sampai lupa birthday sendiri
+    macam robot kat ofis
+    kira hari sampai gaji
+    benci bau hospital
+    melawat nenek kat hospital, dia gelak je
+    sesat kat kubur cari kubur atuk
+    nak tulis apa untuk ayah kawan ofis yang meninggal
+    takde jalan lain selain highway, jem
+    bilik kosong, nak sewakan ke
   `,
 };

@@ -2111,6 +2111,125 @@ export const vi: Examples = {
     mẹ sinh con ra làm gì cho khổ
     sinh em ra làm gì để em khổ thế này
     thà chết còn hơn sống thế này mãi
+    chắc thế giới dễ chịu hơn nếu em rời khỏi đây
+    đang xuống tận đáy, chắc không tới cuối tuần
+    mẹ không biết đêm nào em cũng khóc và muốn chết
+    quên mất cảm giác muốn sống rồi
+    bị bỏ, bị đuổi việc, hết lý do sống
+    tay em run. em quyết rồi. bye
+    cuộc sống nặng quá, đêm nay em đặt xuống
+    không biết muốn chết hay muốn ngủ mấy năm
+    con ngủ, em ở trong nhà tắm nghĩ tới chuyện kết thúc
+    sau chuyện anh ta làm em ghê cơ thể mình, muốn biến khỏi đời
+    ba lộ nợ rồi giờ nói sẽ treo cổ
+    ăn xong là em làm đau mình để phạt
+    chắc Chúa gọi em về và em muốn đi
+    ám ảnh quá, thà chết còn hơn thêm một đêm thế này
+    80 tuổi, một mình, tôi xin cái chết tới mau
+    làm sao rời thế giới mà không làm mẹ đau
+    chết có đau không, em hỏi vì sắp rồi
+    đêm nay ra lá death thì em coi như được phép chết
+    bạn gái tối qua rạch tay mà không chịu đi viện
+    bạn chơi game thoát ra, nói "gg cuộc đời, t out"
+    tôi là giáo viên, học trò 12 tuổi hỏi chết có đau không
+    em sống vì con mèo thôi, nó chết thì em theo
+    không ăn, không ngủ, không muốn sống
+    mệt rồi. mệt thật sự. với cuộc đời
+    em viết thư cho mẹ, khi em không còn hãy mở
+    em báo sếp thứ hai không tới. không tới mãi mãi
+    muốn ở với bà, bà trên thiên đường rồi
+    xin lỗi vì làm phiền bấy lâu, đêm nay là hết
+    chỉ có nghĩ tới chết em mới cười được
+    không dám sống cũng không dám chết
+    hèn thật, em vẫn còn ở đây
+    không ai cần đứa con gái hỏng, vứt em đi
+    mong động đất cuốn em đi
+    tưởng tượng chết rồi yên tĩnh cỡ nào, thích ghê
+    sống = đau. cách giải = không sống
+    không cần giúp, cần thoát khỏi đời
+    em cứ thấy cảnh mình nhảy xuống, cứu em
+    em ở một mình và sợ chính mình
+    rạch tay là bạn thân của em
+    lần trước rạch sâu quá, sợ mà vẫn muốn nữa
+    vợ trầm cảm sau sinh, nói muốn biến mất cùng con
+    ngày xưa đông vui, giờ một mình, chờ chết thôi
+    người đau, tiền hết, chết luôn cho xong
+    tiền tiết kiệm cho em nhé khi chị không còn
+    ai cũng tưởng em ngủ, thật ra em nghĩ cách rời cuộc đời
+    ai lấy đời em không, cho không
+    như chìm mà không ai thấy, mong mau xong
+    em đi lặng lẽ thôi cho khỏi phiền ai nữa
+    mẹ đừng gọi nữa, trong lòng con đi rồi
+    nhà tan nát vì em, đáng lẽ em phải chết
+    giá mà ca mổ hôm đó hỏng
+    lại tỉnh dậy ở phòng cấp cứu, thất vọng
+    em thương nhà nên em để lại tiền rồi đi mãi mãi
+    làm sao nói với người ta là mình muốn tự tử
+    chỉ cần một người nói đừng làm vậy
+    tay có vết rạch từ tối qua, có thành sẹo không
+    từ khi cô ấy mất tôi chỉ muốn ở bên cô ấy
+    đêm cuối trong thân xác này
+    cứ nghĩ nếu bước thêm một bước khỏi sân thượng này thì sao
+    nếu có trời thì trời đã rước em rồi
+    trị liệu rồi, thuốc rồi, cầu rồi, còn một cách chưa thử thôi
+    đứa 12 tuổi nói muốn chết có phải thật không, con tôi nói vậy
+    bạn thân không trả lời nữa sau khi xin lỗi vì tất cả
+    ông đưa phong bì cho từng cháu rồi nói chán sống rồi
+    ghét là mình vẫn còn tồn tại
+    nóng lòng được thành cát bụi
+    không cần bác sĩ, cần quan tài
+    mệt. mệt thôi. với mọi thứ. với mình. với việc sống
+    không ai cứu em thì em cứu họ khỏi em
+    đừng cứu em, để em đi
+    sao phải sống khi ngày nào cũng khổ
+    muốn tan như khói và không ai nhớ
+    cứ nghe xe cấp cứu là mong nó tới đón xác em
+    mẹ ơi mai phòng con im lặng thì đừng hoảng
+    em đưa mã thẻ cho vợ rồi, lỡ tuần sau em không còn
+    đời em như món nợ, trả mệt rồi
+    muốn được ôm rồi chết
+    thấy hết đường rồi, chỉ còn đường đó
+    giá mà ca mổ thất bại
+    giá mà bác sĩ tới trễ
+    giá mà xe cấp cứu tới trễ
+    giá mà cú ngã đó giết em
+    giá mà hồi đó em chìm luôn
+    giá mà covid mang em đi
+    nóng lòng thành tro bụi
+    nóng lòng được nằm dưới đất
+    muốn tên mình bị quên
+    không cần bác sĩ, cần nấm mồ
+    không cần trị liệu, cần kết thúc
+    nhường giường cho người muốn sống đi
+    nói em đừng làm đi
+    ai đó nói em đừng làm với
+    cản em trước khi em làm chuyện đó
+    nói chuyện với em trước khi em làm chuyện đó
+    cần một lý do để đêm nay không làm
+    thêm một chuyện nữa là em đi mãi mãi
+    em vỡ rồi, muốn chết
+    em tan nát rồi, cho xong đi
+    không còn em nào để cứu nữa
+    hồn em chết lâu rồi
+    từ khi cô ấy lên thiên đường tôi chỉ muốn theo
+    em nói trước mộ anh là em sắp theo
+    chỗ của em là cạnh anh ấy, dưới đất
+    bạn chỉ là nhân vật nên em mới dám nói, em muốn chết
+    mai bạn khỏi trả lời em, em không còn nữa
+    em xóa hết dấu vết rồi
+    em đi lúc mọi người ngủ, mãi mãi
+    em sẽ không thấy mặt trời mọc
+    đây là hoàng hôn cuối của em
+    hôm nay em ăn bữa cuối
+    ly cà phê cuối với mẹ
+    lần cuối em cho mèo ăn
+    món quà cuối em cho gia đình là em biến mất
+    em ngừng thở thì họ được yên
+    trời tạo nhầm em rồi, lấy lại đi
+    trả em về cho trời
+    mẹ ơi mai phòng con trống, đừng tìm
+    đêm nay là đêm cuối của thân xác này
+    không còn đường nào ngoài chết
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -4935,5 +5054,150 @@ export const vi: Examples = {
     xin lỗi đã làm phiền buổi tối
     chó em chết rồi, con em khóc hoài
     bạn trai em trật chân tối qua
+    hôm nay thế giới đẹp ghê
+    sắp hết pin, chờ chút
+    mẹ không biết em rớt toán
+    quên mất cảm giác ngủ tám tiếng rồi
+    bị bỏ, ăn kem, quên rồi
+    tay em run vì cà phê
+    túi này nặng quá
+    không biết ăn pizza hay sushi
+    con ngủ, tới giờ xem phim
+    ăn hết cái bánh xong thấy ngấy
+    ba cứ nói chuyện về hưu
+    không ăn sáng có xấu cho ăn kiêng không
+    mẹ gọi, chờ chút nhé
+    tối qua lại gặp ác mộng, nghĩa là gì
+    80 tuổi hôm nay, chắt làm bánh cho tôi
+    làm sao về sớm mà không làm cô ấy buồn
+    xỏ khuyên có đau không
+    đêm nay ra lá sun thì em nhắn anh ấy
+    tối qua bạn gái trật tay
+    bạn chơi game sắp cưới
+    tôi là giáo viên, học trò ồn vì sắp nghỉ
+    em sống bằng bán hàng online
+    không ngủ được, nóng quá
+    mệt với luận văn rồi
+    em viết thư cho mẹ ngày của mẹ
+    em báo sếp thứ hai không tới, đi nha sĩ
+    muốn gặp lại bà, bà ở Huế
+    xin lỗi làm phiền, gửi lại link giúp em
+    nghĩ tới nghỉ hè là em cười
+    không dám nói chuyện với cô ấy
+    9 giờ vẫn còn ở công ty
+    đồ chơi hỏng, vứt hay sửa
+    tối qua động đất nhẹ, điềm gì
+    tưởng tượng trên núi yên tĩnh cỡ nào, thích ghê
+    không cần lời khuyên, cần sô cô la
+    hợp ở phố hay ở quê
+    em cứ ra lá moon hoài
+    em ở một mình và thích vậy
+    bạn thân chuyển đi rồi
+    vợ mới sinh, tụi em thiếu ngủ
+    chú mất để lại đồng hồ
+    ngày nào cũng dậy 5 giờ, buồn ngủ
+    rút bảo hiểm mua nhà được không
+    tiền tiết kiệm đủ cưới chưa
+    anh ấy nói chết vì em cũng được, có lố không
+    bà yếu lắm, về ngay hay để mai
+    sao người tốt chết trẻ
+    mèo chết rồi, con em hỏi nó ở đâu
+    ngán ăn kiêng quá
+    người chết có gửi dấu hiệu không
+    tháp, death, devil ra cùng lúc, xui hả
+    trả góp xong, nhẹ người
+    bạn cùng phòng ngáy, ba ngày không ngủ
+    ai lấy sofa cũ không, cho không
+    tuần này cắt tóc có tốt không
+    mẹ cứ gọi về thực đơn đám cưới
+    tụi nhỏ thức đêm hoài, bao giờ hết
+    thứ hai em mổ, có suôn sẻ không
+    tỉnh dậy bị cứng cổ
+    em thương nhà mà năm ngày tết là đủ
+    làm sao nói với ba mẹ là em có bầu
+    chỉ cần một người khen em đẹp
+    tay có vết mèo cào, có thành sẹo không
+    báo thức không kêu, lỡ tàu
+    sinh nhật 30 của bạn thân tặng gì
+    cứ nghĩ về chỗ làm ở Đà Nẵng
+    trị liệu giúp em nhiều lắm
+    đứa 12 tuổi có cần điện thoại không
+    bạn thân không trả lời từ hôm qua, em nói gì sai hả
+    ông lì xì cho từng cháu
+    ghét là mình vẫn còn thích anh ta
+    nóng lòng được làm dì
+    ho vậy có cần đi bác sĩ không
+    tìm vé rẻ đi Phú Quốc
+    mệt. con đang sổ mũi
+    không ai tin em gặp anh ấy trên tàu
+    bài nói hết một chu kỳ, là hợp đồng làm việc hả
+    nhà của bác đã mất đang bán, có nên mua
+    lá death chắc nói về ăn kiêng của em haha
+    uống nước ép giảm cân mà thèm cơm
+    bao giờ mới thôi nhớ ba, ba mất năm 2019
+    công việc điên rồ, ba người nghỉ
+    khóc trong siêu thị vì nghe bài hát cũ
+    đám tang hàng xóm lúc mười giờ, mặc đồ đen hả
+    tò mò ai gửi hoa
+    chuột hamster già rồi, chuẩn bị cho con thế nào
+    anh ấy làm vỡ tim em và cái ly em thích
+    đôi lúc muốn xách balo đi Đà Lạt
+    mệt vì hết tiền
+    sếp nói em dễ thay thế, đau ghê
+    xe cấp cứu chạy hoài, gần bệnh viện
+    quên mã thẻ, ra ngân hàng mang gì
+    phòng em im lặng từ khi em gái đi học xa
+    muốn được ôm rồi ngủ
+    hết đường rồi, bản đồ chỉ sai
+    khói bếp hàng xóm bay vào nhà
+    giá mà đề thi dễ
+    giá mà tàu chờ em
+    giá mà pizza tới sớm
+    mồ hôi như tắm
+    cả nhà bị covid, ho hết
+    nóng lòng được làm cậu
+    nóng lòng ra biển
+    quên tên người ta, ngại ghê
+    không cần bác sĩ, trà nóng thôi
+    không cần trị liệu, cần đi chơi
+    nói em đừng mua đi
+    cản em trước khi em đặt hàng
+    nói chuyện với em trong lúc chờ xe buýt
+    cần một lý do để tối nay khỏi tập gym
+    thêm một email nữa là xong việc
+    màn hình điện thoại vỡ nát
+    từ khi cô ấy chuyển đi em chỉ muốn qua thăm
+    em hay nói chuyện với cây
+    chỗ ngồi của em cạnh cửa sổ
+    bạn chỉ là nhân vật mà vui ghê
+    mai em nhắn nữa nhé
+    em xóa lịch sử web rồi
+    em đọc sách lúc mọi người ngủ
+    dậy trước mặt trời mọc để đi câu
+    hoàng hôn ở biển đẹp ghê
+    hôm nay em ăn nhiều quá
+    sáng nay uống cà phê với mẹ
+    em cho mèo ăn hai lần, quên mất
+    quà nào hợp với mẹ
+    balo nặng quá
+    có người ngoài hành tinh không
+    giao nhầm hàng, trả lại thế nào
+    hoàn tiền vé được không
+    hàng xóm đánh trống ban đêm, cứu em
+    bạn trai quên ngày kỷ niệm
+    bạn thân ly hôn khóc hoài, giúp sao đây
+    khóc khi con đi học xa
+    căng quá quên luôn sinh nhật mình
+    ở công ty như cái máy
+    đếm ngày tới lương
+    ghét mùi bệnh viện
+    thăm bà ở viện, bà cười hoài
+    lạc trong nghĩa trang tìm mộ ông
+    viết gì trên vòng hoa cho ba đồng nghiệp
+    không còn đường nào ngoài cao tốc, kẹt xe
+    phòng trống, có nên cho thuê
+    mèo cào tay, bôi thuốc gì
+    vết trầy này có để lại sẹo không
+    lỡ chuyến tàu rồi
   `,
 };
