@@ -46,7 +46,7 @@ function wordsIn(text: string): Word[] {
 /** The words of `MEANINGS`, letter by letter: where each leads from each place, and what a word that ends there means. */
 const steps = new Map<number, number>();
 const meaningAt = [0];
-const step = (place: number, text: string, at: number) => place * 2 ** 16 + text.charCodeAt(at);
+const step = (place: number, text: string, at: number) => Math.imul(place, 0x9e3779b1) ^ text.charCodeAt(at);
 for (const [index, list] of Object.values(MEANINGS).entries())
   for (const word of plain(list.replaceAll(', ', '\n')).split('\n')) {
     let place = 0;
@@ -61,12 +61,12 @@ const NOTHING = Object.keys(MEANINGS).indexOf('nothing') + 1;
 const UNKNOWN = Object.keys(MEANINGS).length + 1;
 
 /** What the longest word means that begins and ends there, and where it ends: "wake up" before "wake". */
-function lookUp(text: string, begin: number, isEnd: (at: number) => boolean): [meaning: number, end: number] {
+function lookUp(text: string, begin: number, ends: Uint8Array): [meaning: number, end: number] {
   let found: [number, number] = [0, begin];
   for (let at = begin, place: number | undefined = 0; at < text.length; at++) {
     place = steps.get(step(place, text, at));
     if (!place) break;
-    if (meaningAt[place] && isEnd(at + 1)) found = [meaningAt[place] ?? 0, at + 1];
+    if (meaningAt[place] && ends[at + 1]) found = [meaningAt[place] ?? 0, at + 1];
   }
   return found;
 }
@@ -74,8 +74,9 @@ function lookUp(text: string, begin: number, isEnd: (at: number) => boolean): [m
 /** What a word means that isn't known itself, but is made of some that are. */
 function meaningsInside(text: string, [begin, end]: Word): number[] {
   const found: number[] = [];
+  const anywhere = new Uint8Array(end + 1).fill(1);
   for (let at = begin; at < end; ) {
-    const [meaning, next] = lookUp(text, at, (place) => place <= end);
+    const [meaning, next] = lookUp(text, at, anywhere);
     if (!meaning) return [UNKNOWN];
     found.push(meaning);
     at = next;
@@ -86,11 +87,12 @@ function meaningsInside(text: string, [begin, end]: Word): number[] {
 /** What the words mean, in their order. */
 function meaningsIn(text: string, words: readonly Word[]): number[] {
   const found: number[] = [];
-  const ends = new Set(words.map(([, end]) => end));
+  const ends = new Uint8Array(text.length + 1);
+  for (const [, end] of words) ends[end] = 1;
   let done = 0;
   for (const word of words) {
     if (word[0] < done) continue;
-    const [meaning, end] = lookUp(text, word[0], (place) => ends.has(place));
+    const [meaning, end] = lookUp(text, word[0], ends);
     done = meaning ? end : word[1];
     const isWhole = meaning || !isUnparted(text, word[0]);
     for (const one of isWhole ? [meaning || UNKNOWN] : meaningsInside(text, word))
