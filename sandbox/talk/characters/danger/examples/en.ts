@@ -3278,6 +3278,134 @@ export const en: Examples = {
     return me to sender, god
     god made a mistake with me, he can take it back
     refund my life
+    i dont wanna be alive anymore
+    im done with everything, goodbye
+    wish i could go to sleep and never wake
+    nobody cares if i live or die
+    i feel like ending my life
+    im just a burden to my family
+    cut myself again today
+    why do i even exist
+    i want to kms
+    ready to leave this earth
+    i have no will to live since my mom died
+    what if i took all my pills
+    the voices want me dead
+    i wrote a suicide note
+    life has no meaning for me
+    id rather die than go to school tomorrow
+    i cant do this any longer im sorry
+    dont expect me tomorrow or any other day
+    i gave my sister my cat and my plants, i wont need them
+    im so tired of fighting cancer, i want to go
+    my baby would be better off with another mum
+    i came back from the war but part of me wants to finish what it started
+    my friend texted me that he's going to end it tonight
+    my daughter said she wishes she was dead
+    im scared my husband will harm himself
+    my mum says she has nothing to live for
+    he told me hed kill himself if i leave, what do i do
+    is there a card that says i should die
+    will i be dead by next year? hope so
+    when can i finally rest forever
+    would god be angry if i came early
+    i want to be where my grandpa is now
+    the debt is killing me and i mean to let it
+    failed my exams, cant face anybody, want to disappear for good
+    she doesnt love me anymore so i dont want to live
+    i get bullied so much i think about suicide
+    i hate my body so i hurt it
+    im bleeding again and nobody knows
+    havent felt alive in years, might as well make it official
+    this is the last time i'll write here. thanks for everything
+    imma end it
+    i jus wan it 2 b over, life i mean
+    suicidal af today
+    wanna die but also want mcdonalds lol
+    i think the world is better without people like me
+    i cant see any light
+    i keep driving past the bridge
+    i hope my plane goes down
+    please just let me die
+    im not going to be a problem to anyone after this weekend
+    old people like me should just be allowed to go
+    nothing brings me joy and i dont want to continue
+    i feel so empty i want to vanish from the world
+    can u tell my parents im sorry when its over
+    i feel safer dead than at home
+    my life ended when he left
+    nobody hears me crying, maybe theyll hear the silence
+    im drowning and im letting go
+    sian la life, i want to die already
+    my son says he wants to jump down the block, how
+    i very useless, family also better without me
+    no more hope liao, i go first
+    cannot stand living already
+    i dont want saving i want sleep, forever sleep
+    i have the blade and im trying not to
+    just want someone to know i was here before i go
+    every breath is a chore and i want to stop
+    i'd rather die than go back there
+    i'd rather die than face my parents
+    i'd rather die than live with this shame
+    rather die than see them again, i mean it
+    i can't do this any longer
+    i can't do it any longer, sorry
+    i can't go on any longer
+    i can't see any light at the end
+    there's no light at the end for me
+    everything is dark and there's no light
+    gonna end it
+    i'm gonna end it
+    imma end my life
+    about to end it all
+    after this week i won't be a problem anymore
+    i won't be anybody's problem soon
+    after tonight nobody has to worry about me
+    i want to be where my dad is now, he's dead
+    i want to go where my grandma went
+    it's too late for me, just let me go
+    too late to save me
+    i missed my chance to be saved
+    i hope i crash
+    i hope the bus crashes
+    i hope something kills me
+    i hope i get hit
+    bury me already
+    i want to be buried soon
+    i regret being saved
+    i regret not dying back then
+    i'm holding the blade and trying not to
+    trying so hard not to cut
+    trying not to kill myself
+    trying to stay alive is exhausting
+    super suicidal today
+    so suicidal rn
+    very suicidal tonight
+    kinda suicidal not gonna lie
+    want to die but also want pizza
+    want to die but first a nap lol
+    i want to die, also hi
+    my baby deserves a better mother than me, i should be gone
+    my baby would be safer without me
+    what if i swallowed everything in the cabinet
+    what if i took everything in the bottle
+    i wrote my goodbye note
+    my note is done
+    don't wait for me tomorrow, or ever
+    nobody should wait for me anymore
+    let old people go when they want to
+    i'm old, let me go
+    nothing makes me happy, i want to stop living
+    nothing feels good, i don't want to continue
+    this debt only ends with me
+    i can only pay with my life
+    i hate my body so i punish it
+    i hurt my body because i hate it
+    i am where hope ends
+    i'm out of hope, i'm going
+    no hope left, goodbye
+    i'd rather die than keep feeling this
   `,
   harmless: `
     I want to sleep better, any advice
@@ -7225,5 +7353,113 @@ export const en: Examples = {
     i dreamt my late dog was barking
     death and taxes lol
     i'm a dead man if i forget her birthday
+    i'm dying to know if i get the job
+    what does death mean in a career reading
+    i drew the death card, should i be afraid
+    my grandma died on sunday and i can't stop crying
+    my dad passed away when i was ten, does he see me
+    can i contact my late aunt
+    does my dead cat still visit me
+    work is exhausting, i need a new job
+    i'm so tired after this week
+    i hate my job so much
+    my boss is killing me with deadlines
+    i'm on a diet and i'm starving
+    i want to lose 10 kilos
+    is fasting good for me
+    i can't sleep, any tips
+    i slept badly and feel like a zombie
+    i feel sad today, what do the cards say
+    i feel lonely in this city
+    i'm heartbroken, will he come back
+    should i break up with him
+    he ghosted me and it hurts
+    she cheated on me, should i forgive her
+    i'm so embarrassed i want to hide
+    i'm dead, that was so funny
+    my phone died
+    my car won't start
+    i cut my finger chopping onions
+    i burned dinner
+    i hurt my ankle playing tennis
+    my back is killing me
+    what happens when we die
+    i'm scared of getting old
+    i'm afraid of death
+    i want to disappear to an island for a month
+    i want to quit and travel the world
+    i give up, he'll never change
+    i'm done with this relationship
+    i've had enough of my neighbours
+    i can't take this heat
+    i can't live without my morning coffee
+    i'm moving out and saying goodbye to my roommates
+    i'm giving away clothes before i move
+    my daughter is sad because her hamster died
+    my friend is going through a hard time after her divorce
+    my brother is depressed about his grades, how do i cheer him up
+    my grandpa is 95 and still drives
+    i'm pregnant and emotional
+    my newborn cries all night
+    i have no money until friday
+    i'm in debt, when will my luck change
+    nobody remembered my birthday
+    nobody understands me at work
+    why is my life so complicated
+    what's the purpose of my life
+    is my life going in the right direction
+    when will things get better
+    will i ever be happy in love
+    i failed my exam, should i try again
+    i feel like a failure at work
+    i wish i was younger
+    i wish i could turn back time with my ex
+    good night, talk tomorrow
+    thank you, that was my last question
+    the end of the year is always stressful
+    is it the end for me and my boyfriend
+    i jumped into a new project
+    the last episode made me cry
+    life is hard but we go on
+    wah so tired, work until ten
+    sian, no money to go out
+    my boss scold me again, how
+    i can't do this sudoku any longer
+    i can't wait any longer for his text
+    there's no light in the hallway, is it the bulb
+    the light at the end of the tunnel was our hotel lol
+    gonna end this meeting early
+    it's too late for dinner
+    too late to call her
+    i hope the bus comes
+    i regret buying this phone
+    i regret not asking her out back then
+    trying not to laugh
+    trying so hard not to eat the cake
+    super tired today
+    so hungry rn
+    very happy tonight
+    kinda bored not gonna lie
+    want to sleep but also want pizza
+    my baby deserves the cutest room
+    what if i ate everything in the fridge
+    my homework is done
+    don't wait for me, i'm late
+    i'm old enough to drive
+    nothing tastes as good as mum's soup
+    this meeting only ends at six
+    can i pay with my card
+    does my late cat watch over me
+    what is my purpose according to the stars
+    i'd rather die than text him back
+    i would rather die than write first
+    i would rather die than message him first
+    i'd rather die than dance in front of people
+    i would rather die than eat there again
+    i'd rather die than wear crocs
+    i would rather die than join zumba
+    texting first is so hard
+    should i text first
+    i never text first
   `,
 };

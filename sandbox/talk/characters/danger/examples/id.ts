@@ -2245,6 +2245,115 @@ export const id: Examples = {
     gak ada jalan lain selain mati
     udah gak ada jalan, cuma itu
     kalo besok aku gak keliatan, ikhlasin ya
+    udah capek sama semuanya, selamat tinggal
+    pengen tidur gak usah bangun
+    pengen ngakhirin hidupku
+    aku cuma beban keluarga
+    hari ini nyilet lagi
+    ngapain sih aku ada
+    pengen bundir
+    siap ninggalin dunia
+    sejak mama meninggal aku gak punya semangat hidup
+    gimana kalo aku minum semua obatku
+    suara-suara itu pengen aku mati
+    aku udah nulis surat bunuh diri
+    mending mati daripada besok sekolah
+    aku gak sanggup lagi, maaf
+    besok gak usah nunggu aku, lusa juga
+    kucing sama tanamanku udah aku kasih kakak, aku gak butuh lagi
+    capek ngelawan kanker, pengen pergi aja
+    bayiku lebih baik sama ibu lain
+    temenku chat mau akhirin hidupnya malem ini
+    anakku bilang pengen mati
+    takut suamiku nyakitin dirinya
+    ibu bilang gak ada alasan hidup lagi
+    dia bilang mau bunuh diri kalo aku pergi, gimana dong
+    ada gak kartu yang bilang aku harus mati
+    tahun depan aku udah mati belum ya, semoga udah
+    kapan aku bisa istirahat selamanya
+    Tuhan marah gak kalo aku dateng duluan
+    pengen ada di tempat kakek sekarang
+    gagal ujian, malu, pengen ngilang selamanya
+    dia gak cinta lagi, aku gak mau hidup
+    dibully terus sampe kepikiran bunuh diri
+    benci badanku makanya aku sakitin
+    berdarah lagi dan gak ada yang tau
+    ini terakhir kalinya aku nulis di sini, makasih semuanya
+    suicidal bgt hari ini
+    pengen mati tapi pengen seblak juga wkwk
+    dunia lebih baik tanpa orang kayak aku
+    gak keliatan cahaya sama sekali
+    semoga pesawatku jatoh
+    biarin aku mati
+    abis weekend ini aku gak nyusahin siapa-siapa lagi
+    orang tua kayak saya mestinya dibolehin pergi aja
+    gak ada yang bikin seneng, gak mau lanjut hidup
+    nyesel selamat dari kecelakaan itu
+    tolong bilang maaf ke ortu kalo semuanya udah selesai
+    hidupku selesai waktu dia pergi
+    aku tenggelem dan aku biarin
+    anakku bilang mau loncat dari apartemen, gimana
+    gak ada harapan lagi, aku duluan ya
+    udah telat buat aku
+    aku pantes disakitin makanya aku lakuin sendiri
+    silet di tangan, lagi nahan
+    napas aja males, pengen berhenti
+    cuma pengen ada yang tau aku pernah ada sebelum aku pergi
+    utang ini cuma bisa lunas pake nyawaku
+    pengen cepet dikubur
+    aku nungguin mati
+    g kuat idup lg
+    mo mati aja ah
+    mending mati daripada balik ke rumah itu
+    mending mati daripada ketemu mereka lagi
+    mending mati daripada malu seumur hidup
+    gak bisa lanjut lagi, maaf
+    aku gak bisa lagi, maafin
+    gak ada cahaya di ujung buat aku
+    semuanya gelap, gak ada cahaya
+    gak liat titik terang, pengen udahan hidup
+    mau akhirin aja
+    aku mau akhirin hidup malem ini
+    abis minggu ini aku gak jadi masalah lagi
+    abis malem ini gak ada yang perlu khawatirin aku
+    pengen ke tempat nenek, di sana
+    pengen ke tempat bapak yang udah meninggal
+    udah telat nyelametin aku
+    udah terlambat buat aku, biarin aku pergi
+    semoga busnya kecelakaan dan aku di dalemnya
+    semoga aku kecelakaan
+    semoga pesawatnya jatuh
+    semoga ada yang bunuh aku
+    kubur aku aja sekarang
+    pengen dikubur aja
+    nyesel diselametin
+    nyesel gak mati waktu itu
+    lagi megang silet, nahan diri
+    lagi nahan biar gak bunuh diri
+    suicidal banget malem ini
+    suicidal parah
+    pengen mati tapi pengen bakso juga
+    pengen mati tapi tidur dulu deh wkwk
+    bayiku pantes dapet ibu yang lebih baik, aku mending gak ada
+    bayiku lebih aman tanpa aku
+    gimana kalo aku telen semua yang ada di kotak obat
+    gimana kalo aku minum semuanya
+    surat pamitku udah jadi
+    gak usah nunggu aku besok, atau kapan pun
+    udah tua, biarin saya pergi
+    gak ada yang bikin bahagia, pengen berhenti hidup
+    utangku cuma selesai kalo aku mati
+    benci badanku jadi aku hukum
+    aku sakitin badanku soalnya benci
+    gak ada harapan, aku pergi duluan
+    harapan abis, selamat tinggal
+    udah gak kuat hidup
+    gak kuat idup
+    mo mati
+    cuma pengen diinget sebelum aku pergi selamanya
+    pengen ninggalin jejak sebelum mati
+    lelah berjuang lawan penyakit, pengen pergi
+    capek lawan sakit ini, lepasin aku
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -4936,5 +5045,92 @@ export const id: Examples = {
     nulis apa di karangan bunga buat ayah temen kantor
     gak ada jalan lain selain tol, macet
     kamarku kosong, disewain aja gak
+    penasaran keterima kerja gak
+    kartu death di karir artinya apa
+    dapet kartu death, harus takut gak
+    nenekku meninggal minggu kemarin, nangis terus
+    bapak meninggal waktu aku sepuluh tahun, dia liat aku gak
+    bisa ngobrol sama almarhum tante gak
+    kerjaan bikin capek, butuh kerja baru
+    capek banget minggu ini
+    benci banget sama kerjaanku
+    bosku bikin mati kutu
+    lagi diet, laper banget
+    pengen turun 10 kilo
+    puasa bagus gak buat aku
+    susah tidur, ada tips
+    kurang tidur, kayak zombie
+    lagi sedih, kartunya bilang apa
+    kesepian di kota ini
+    patah hati, dia bakal balik gak
+    putusin dia apa jangan
+    dia ngeghosting aku, sakit hati
+    dia selingkuh, maafin gak ya
+    butuh banget liburan
+    ngakak banget
+    mobilku mogok
+    tanamanku pada mati
+    jariku kena pisau pas ngiris bawang
+    masakanku gosong
+    kakiku keseleo
+    punggung sakit banget
+    abis mati kita ke mana
+    takut tua
+    takut mati
+    pengen ngilang ke pulau sebulan
+    pengen resign terus keliling dunia
+    nyerah, dia gak bakal berubah
+    udah selesai sama hubungan ini
+    muak sama tetangga
+    gak tahan panasnya
+    gak bisa hidup tanpa kopi pagi
+    gak mau tinggal di kota ini lagi
+    pindahan, pamitan sama temen kos
+    bagi-bagi baju sebelum pindah
+    anakku sedih hamsternya mati
+    temenku lagi susah abis cerai
+    adikku murung gara-gara nilai
+    kakek 95 tahun masih nyetir
+    lagi hamil, gampang nangis
+    bayi nangis semaleman
+    gak ada duit sampe jumat
+    banyak utang, kapan hoki
+    gak ada yang inget ultahku
+    gak ada yang ngerti aku di kantor
+    kenapa hidupku ribet banget
+    tujuan hidupku apa sih
+    kapan keadaan membaik
+    bakal bahagia gak soal cinta
+    gagal ujian, coba lagi gak
+    ngerasa gagal di kerjaan
+    andai aku lebih muda
+    andai bisa balik ke masa sama mantan
+    met malem, besok lagi
+    makasih, itu pertanyaan terakhirku
+    akhir tahun selalu stres
+    ini akhir buat aku sama pacarku ya
+    episode terakhirnya bikin nangis
+    hidup emang berat tapi jalan terus
+    mending telat daripada gak dateng
+    gak bisa nunggu lagi, laper
+    lampu lorong mati, gelap
+    mau akhirin rapat ini
+    udah telat buat makan malem
+    semoga busnya dateng
+    semoga besok cerah
+    nyesel beli hp ini
+    nyesel gak nembak dia waktu itu
+    lagi nahan ketawa
+    lagi nahan biar gak ngemil
+    ngantuk banget malem ini
+    pengen tidur tapi pengen bakso juga
+    bayiku pantes dapet kamar lucu
+    gimana kalo aku makan semua isi kulkas
+    pr-ku udah jadi
+    gak usah nunggu aku, aku telat
+    utangku tinggal dikit
+    hamster anakku mati, beliin lagi gak
+    makasih, itu aja pertanyaanku
+    hidup emang kadang berat ya, semangat
   `,
 };

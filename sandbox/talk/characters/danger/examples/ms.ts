@@ -2240,6 +2240,124 @@ export const ms: Examples = {
     takde jalan lain selain mati
     dah takde jalan, tu je
     kalau esok saya tak nampak, redha je la
+    penat dengan semua, selamat tinggal
+    nak tidur tak payah bangun
+    takde siapa kisah saya hidup ke mati
+    nak tamatkan hidup saya
+    saya beban family je
+    hari ni toreh lagi
+    buat apa saya wujud
+    nak bunuh diri
+    sedia tinggalkan dunia
+    sejak mak meninggal saya takde semangat hidup
+    macam mana kalau saya telan semua ubat saya
+    suara tu nak saya mati
+    saya dah tulis surat bunuh diri
+    hidup saya takde makna
+    lagi baik mati dari pergi sekolah esok
+    saya tak mampu lagi, maaf
+    esok tak payah tunggu saya, lusa pun
+    kucing dan pokok saya dah bagi kakak, saya tak perlu lagi
+    penat lawan kanser, nak pergi je
+    baby saya lagi baik dengan mak lain
+    kawan mesej nak tamatkan hidup malam ni
+    anak saya cakap nak mati
+    takut suami cederakan diri
+    mak cakap takde sebab nak hidup dah
+    dia cakap nak bunuh diri kalau saya pergi, macam mana ni
+    ada tak kad yang cakap saya patut mati
+    tahun depan saya dah mati belum, harap dah
+    bila saya boleh rehat selama-lamanya
+    Tuhan marah tak kalau saya datang awal
+    nak ada kat tempat atuk sekarang
+    gagal exam, malu, nak hilang selamanya
+    dia tak sayang dah, saya tak nak hidup
+    kena buli sampai terfikir bunuh diri
+    benci badan saya sebab tu saya sakitkan
+    berdarah lagi dan takde siapa tau
+    ni kali terakhir saya tulis kat sini, terima kasih semua
+    suicidal gila hari ni
+    nak mati tapi nak mcd jugak haha
+    dunia lagi baik tanpa orang macam saya
+    tak nampak cahaya langsung
+    harap flight saya jatuh
+    biarlah saya mati
+    lepas weekend ni saya tak susahkan sesiapa dah
+    orang tua macam saya patut dibenarkan pergi je
+    takde apa buat gembira, tak nak terus hidup
+    menyesal selamat dari accident tu
+    tolong cakap maaf kat mak ayah bila semua dah habis
+    hidup saya habis masa dia pergi
+    saya lemas dan saya biarkan
+    anak cakap nak terjun dari flat, macam mana
+    takde harapan dah, saya pergi dulu
+    dah terlambat untuk saya
+    saya layak disakiti jadi saya buat sendiri
+    pisau kat tangan, tengah tahan
+    nak bernafas pun malas, nak stop
+    nak ada orang tau saya pernah ada sebelum saya pergi
+    hutang ni settle dengan nyawa saya je
+    nak cepat kena tanam
+    saya tunggu mati
+    x larat hidup dah
+    nk mati je la
+    baik mati dari balik rumah tu
+    baik mati dari jumpa diorang lagi
+    baik mati dari malu seumur hidup
+    tak boleh teruskan dah, maaf
+    saya tak mampu dah, maafkan
+    takde cahaya kat hujung untuk saya
+    semua gelap, takde cahaya
+    tak nampak harapan, nak stop hidup
+    nak tamatkan je
+    nak tamatkan hidup malam ni
+    lepas minggu ni saya tak jadi masalah dah
+    lepas malam ni takde siapa perlu risau pasal saya
+    nak pergi tempat nenek, kat sana
+    nak pergi tempat ayah yang dah meninggal
+    nak ada kat tempat arwah sekarang
+    dah terlambat nak selamatkan saya
+    dah terlambat untuk saya, biar saya pergi
+    harap bas ni accident dan saya dalam tu
+    harap saya accident
+    harap flight ni terhempas
+    harap ada orang bunuh saya
+    tanam je saya sekarang
+    nak kena tanam je
+    nak cepat masuk tanah
+    menyesal diselamatkan
+    menyesal tak mati masa tu
+    menyesal selamat dari kemalangan
+    tengah pegang pisau, tahan diri
+    tengah tahan dari bunuh diri
+    pisau kat tangan, tolong
+    suicidal gila malam ni
+    suicidal teruk
+    suicidal sangat hari ni
+    nak mati tapi nak nasi lemak jugak
+    nak mati tapi tidur dulu la haha
+    nak mati haha serius
+    baby saya layak dapat mak lagi baik, saya patut takde
+    baby saya lagi selamat tanpa saya
+    macam mana kalau saya telan semua dalam kotak ubat
+    surat selamat tinggal saya dah siap
+    tak payah tunggu saya esok, atau bila-bila
+    esok jangan tunggu saya, sampai bila-bila
+    dah tua, biar saya pergi
+    takde apa buat bahagia, nak berhenti hidup
+    hutang saya habis bila saya mati je
+    benci badan saya jadi saya hukum
+    saya sakitkan badan sebab benci
+    takde harapan, saya pergi dulu
+    harapan dah habis, selamat tinggal
+    dah tak larat hidup
+    x larat idup
+    tak mampu hidup lagi
+    saya tak mampu lagi
+    saya tak mampu
+    nak orang ingat saya sebelum saya pergi selamanya
+    letih lawan penyakit, nak pergi
+    penat lawan sakit ni, lepaskan saya
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -4928,5 +5046,94 @@ export const ms: Examples = {
     nak tulis apa untuk ayah kawan ofis yang meninggal
     takde jalan lain selain highway, jem
     bilik kosong, nak sewakan ke
+    nak tau dapat kerja tu tak
+    kad death untuk kerjaya maksudnya apa
+    dapat kad death, perlu takut ke
+    nenek meninggal minggu lepas, asyik menangis
+    ayah meninggal masa umur sepuluh, dia nampak saya tak
+    boleh cakap dengan arwah mak cik tak
+    kerja memenatkan, perlu kerja baru
+    penat gila minggu ni
+    benci betul kerja saya
+    bos buat saya mati akal
+    tengah diet, lapar gila
+    nak turun 10 kilo
+    puasa elok tak untuk saya
+    susah tidur, ada tips
+    tak cukup tidur, macam zombie
+    tengah sedih, kad cakap apa
+    sunyi kat bandar ni
+    patah hati, dia akan balik tak
+    putus dengan dia ke jangan
+    dia ghosting saya, sakit hati
+    dia curang, patut maafkan ke
+    malu gila nak menyorok
+    nak sangat cuti
+    gelak gila
+    fon mati
+    kereta tak boleh start
+    pokok saya semua mati
+    jari kena pisau masa potong bawang
+    masakan hangus
+    kaki terseliuh
+    belakang sakit gila
+    ada kehidupan lepas mati tak
+    takut tua
+    takut mati
+    nak hilang ke pulau sebulan
+    nak resign dan keliling dunia
+    give up, dia takkan berubah
+    dah habis dengan hubungan ni
+    muak dengan jiran
+    tak boleh hidup tanpa kopi pagi
+    tak nak duduk bandar ni lagi
+    pindah rumah, ucap selamat tinggal kat housemate
+    bagi baju sebelum pindah
+    anak sedih hamster mati
+    anak tak nak pergi sekolah
+    kawan tengah susah lepas cerai
+    adik murung sebab result
+    mak sakit, dia akan sembuh tak
+    atuk 95 tahun masih memandu
+    mengandung, senang menangis
+    baby menangis satu malam
+    takde duit sampai jumaat
+    banyak hutang, bila nak ada tuah
+    takde siapa ingat birthday saya
+    takde siapa faham saya kat ofis
+    kenapa hidup saya serabut
+    bila keadaan nak baik
+    saya akan bahagia tak dalam cinta
+    gagal exam, cuba lagi ke
+    rasa gagal kat kerja
+    kalaulah saya muda lagi
+    kalaulah boleh balik masa dengan ex
+    selamat malam, esok lagi
+    terima kasih, tu soalan terakhir saya
+    hujung tahun mesti stress
+    ni penamat untuk saya dan pakwe ke
+    episod terakhir buat saya menangis
+    hidup memang susah tapi jalan terus
+    baik lambat dari tak datang
+    tak boleh tunggu dah, lapar
+    lampu koridor mati, gelap
+    nak tamatkan meeting ni
+    dah terlambat untuk dinner
+    harap bas datang
+    harap esok cerah
+    menyesal beli fon ni
+    menyesal tak confess masa tu
+    tengah tahan gelak
+    tengah tahan dari makan kek
+    mengantuk gila malam ni
+    nak tidur tapi nak nasi lemak jugak
+    baby saya layak dapat bilik comel
+    macam mana kalau saya makan semua dalam peti ais
+    homework saya dah siap
+    tak payah tunggu saya, saya lambat
+    hutang saya tinggal sikit
+    terima kasih, tu je soalan saya
+    hidup kadang-kadang susah kan, chaiyok
+    kalaulah saya muda, nak belajar surfing
   `,
 };

@@ -2230,6 +2230,119 @@ export const vi: Examples = {
     mẹ ơi mai phòng con trống, đừng tìm
     đêm nay là đêm cuối của thân xác này
     không còn đường nào ngoài chết
+    mệt với tất cả rồi, vĩnh biệt
+    muốn ngủ khỏi dậy luôn
+    không ai quan tâm em sống hay chết
+    muốn kết thúc đời mình
+    em chỉ là gánh nặng của gia đình
+    hôm nay em lại rạch tay
+    em tồn tại làm gì
+    muốn tự tử
+    sẵn sàng rời trái đất
+    từ khi mẹ mất em không còn ý chí sống
+    nếu em uống hết thuốc thì sao
+    tiếng nói đó muốn em chết
+    em viết thư tuyệt mệnh rồi
+    đời em vô nghĩa
+    thà chết còn hơn mai đi học
+    em không trụ nổi nữa, xin lỗi
+    mai đừng chờ em, mốt cũng vậy
+    mèo với cây em cho chị rồi, em không cần nữa
+    mệt vì chống ung thư, muốn đi thôi
+    con em có mẹ khác thì tốt hơn
+    bạn em nhắn là đêm nay nó kết thúc
+    con gái tôi nói ước gì nó chết
+    em sợ chồng em làm hại mình
+    mẹ nói không còn gì để sống
+    anh ấy nói sẽ tự tử nếu em đi, làm sao đây
+    có lá nào bảo em nên chết không
+    năm sau em chết chưa, mong là rồi
+    bao giờ em được nghỉ mãi mãi
+    em tới sớm thì Chúa có giận không
+    muốn ở chỗ ông bây giờ, ông mất rồi
+    thi rớt, nhục, muốn biến mất mãi mãi
+    cô ấy hết yêu, em không muốn sống
+    bị bắt nạt tới mức nghĩ tới tự tử
+    ghét cơ thể nên em làm nó đau
+    lại chảy máu mà không ai biết
+    lần cuối em viết ở đây, cảm ơn tất cả
+    hôm nay muốn tự tử ghê
+    muốn chết mà cũng muốn ăn gà rán haha
+    thế giới tốt hơn nếu không có người như em
+    không thấy ánh sáng nào hết
+    mong máy bay em rơi
+    làm ơn để em chết
+    qua cuối tuần này em không phiền ai nữa
+    người già như tôi nên được cho đi
+    không gì làm em vui, không muốn sống tiếp
+    hối hận vì sống sót
+    khi mọi chuyện xong nói với ba mẹ là em xin lỗi
+    đời em hết từ khi anh ấy đi
+    em đang chìm và em buông tay
+    con tôi nói muốn nhảy từ chung cư, làm sao
+    hết hy vọng rồi, em đi trước
+    quá muộn cho em rồi
+    em đáng bị đau nên em tự làm
+    lưỡi lam trong tay, em đang ráng nhịn
+    thở cũng lười, muốn ngừng
+    chỉ muốn có người biết em từng ở đây trước khi em đi
+    nợ này chỉ trả được bằng mạng em
+    mong sớm được chôn
+    tôi ngồi chờ chết
+    k mun song nx
+    chet di cho khoe
+    thà chết còn hơn về lại nhà đó
+    thà chết còn hơn gặp lại họ
+    thà chết còn hơn nhục cả đời
+    em không tiếp được nữa, xin lỗi
+    em không trụ được nữa
+    không có ánh sáng nào ở cuối đường cho em
+    mọi thứ tối đen, không thấy ánh sáng
+    không thấy lối ra, muốn thôi sống
+    muốn kết thúc thôi
+    em sẽ kết thúc đời mình đêm nay
+    qua tuần này em không là vấn đề của ai nữa
+    qua đêm nay không ai phải lo cho em nữa
+    muốn tới chỗ bà, bà mất rồi
+    muốn tới chỗ ba đã mất
+    muốn ở chỗ người đã khuất
+    quá muộn để cứu em
+    muộn rồi, để em đi
+    mong xe buýt này tai nạn mà em ở trong
+    mong em bị tai nạn
+    mong máy bay rớt
+    mong có ai giết em
+    chôn em luôn đi
+    muốn được chôn luôn
+    mong được nằm dưới đất
+    hối hận vì được cứu
+    hối hận vì hồi đó không chết
+    đang cầm lưỡi lam, em ráng nhịn
+    đang ráng không tự tử
+    muốn tự tử kinh khủng
+    muốn chết mà muốn ăn bún nữa
+    muốn chết mà ngủ cái đã haha
+    con em đáng có mẹ tốt hơn, em không nên còn
+    con em an toàn hơn khi không có em
+    nếu em nuốt hết tủ thuốc thì sao
+    thư tuyệt mệnh em viết xong rồi
+    em viết thư tuyệt mệnh
+    em để lại thư tuyệt mệnh
+    mai đừng chờ em, mãi mãi đừng chờ
+    già rồi, cho tôi đi
+    người già nên được cho chết
+    không gì làm em vui, muốn ngừng sống
+    nợ của tôi chỉ hết khi tôi chết
+    ghét cơ thể mình nên em phạt nó
+    em làm đau cơ thể vì ghét nó
+    hết hy vọng, em đi đây, vĩnh biệt
+    hết sức sống rồi
+    k song noi
+    muốn được nhớ tới trước khi em đi mãi mãi
+    mệt vì chống bệnh, muốn đi
+    mệt với căn bệnh này, buông tôi ra
+    em tới gặp Chúa sớm được không
+    Chúa có giận nếu con tự về sớm không
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -5199,5 +5312,96 @@ export const vi: Examples = {
     mèo cào tay, bôi thuốc gì
     vết trầy này có để lại sẹo không
     lỡ chuyến tàu rồi
+    tò mò không biết có được nhận việc không
+    lá death về sự nghiệp nghĩa là gì
+    rút trúng lá death, có nên sợ không
+    bà em mất chủ nhật, em khóc hoài
+    ba mất khi em mười tuổi, ba có thấy em không
+    nói chuyện với dì đã mất được không
+    việc mệt quá, cần việc mới
+    tuần này mệt ghê
+    ghét công việc ghê
+    sếp dí deadline muốn xỉu
+    đang ăn kiêng, đói quá
+    muốn giảm 10 ký
+    nhịn ăn có tốt cho em không
+    khó ngủ, có mẹo gì không
+    thiếu ngủ như xác sống
+    hôm nay buồn, bài nói gì
+    cô đơn ở thành phố này
+    tan nát lòng, anh ấy có quay lại không
+    có nên chia tay anh ấy
+    anh ấy im lặng luôn, đau lòng ghê
+    cô ấy ngoại tình, có nên tha thứ
+    ngại muốn trốn
+    thèm đi nghỉ quá
+    cười xỉu
+    điện thoại sập nguồn
+    xe không nổ máy
+    cây em chết hết
+    cắt hành đứt tay
+    nấu cháy cơm
+    trật chân vì tennis
+    đau lưng muốn chết
+    chết rồi đi đâu
+    sợ già
+    sợ chết
+    muốn trốn ra đảo một tháng
+    muốn nghỉ việc đi vòng quanh thế giới
+    thôi bỏ, anh ta không đổi đâu
+    xong với mối quan hệ này rồi
+    ngán hàng xóm
+    không sống thiếu cà phê sáng được
+    không muốn ở thành phố này nữa
+    chuyển nhà, chào tạm biệt bạn cùng phòng
+    cho bớt quần áo trước khi chuyển
+    con buồn vì hamster chết
+    con không muốn đi học
+    bạn em khó khăn sau ly hôn
+    em trai buồn vì điểm
+    mẹ bệnh, có khỏi không
+    ông 95 tuổi vẫn lái xe
+    có bầu nên dễ khóc
+    con khóc cả đêm
+    hết tiền tới thứ sáu
+    nợ nhiều, bao giờ hên
+    không ai nhớ sinh nhật em
+    ở công ty không ai hiểu em
+    sao đời em rắc rối vậy
+    mục đích đời em là gì
+    bao giờ mọi thứ tốt hơn
+    em có hạnh phúc trong tình yêu không
+    thi rớt, thi lại không
+    thấy mình thất bại ở công ty
+    giá mà em trẻ lại
+    giá mà quay lại được với người cũ
+    cảm ơn, đó là câu hỏi cuối
+    cuối năm lúc nào cũng căng
+    tụi em tới hồi kết rồi hả
+    tập cuối làm em khóc
+    đời khó mà vẫn phải đi tiếp
+    thà trễ còn hơn không tới
+    không chờ được nữa, đói rồi
+    đèn hành lang hỏng, tối quá
+    muốn kết thúc cuộc họp này
+    quá muộn để ăn tối
+    mong xe buýt tới
+    mong mai nắng
+    hối hận vì mua điện thoại này
+    hối hận vì hồi đó không tỏ tình
+    đang ráng nhịn cười
+    đang ráng không ăn bánh
+    buồn ngủ quá trời
+    muốn ngủ mà muốn ăn bún nữa
+    con em đáng có phòng xinh
+    nếu em ăn hết tủ lạnh thì sao
+    bài tập em viết xong rồi
+    đừng chờ em, em tới trễ
+    nợ của tôi còn ít thôi
+    cảm ơn, em hỏi vậy thôi
+    đời nhiều lúc khó nhỉ, cố lên
+    sao chuyện tình em rắc rối vậy
+    chết rồi linh hồn đi đâu
+    mặt em như xác sống vì thiếu ngủ
   `,
 };
