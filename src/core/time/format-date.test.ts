@@ -1,14 +1,15 @@
 import { expect, it, vi } from 'vitest';
 import { formatDate } from './format-date';
 
+const DAY = { year: 'numeric', month: 'short', day: 'numeric' } as const;
+
 it.each([
-  ['th', '27 ธ.ค. 2026'],
-  ['km', '27 ធ្នូ 2026'],
-  ['zh-CN', '2026年12月27日'],
-])('writes a day as its readers do, in the years of the charts: %s', (locale, text) => {
-  expect(
-    formatDate(new Date(2026, 11, 27), locale, { year: 'numeric', month: 'short', day: 'numeric' }),
-  ).toBe(text);
+  ['th', DAY, '27 ธ.ค. 2026'],
+  ['th', { year: 'numeric' }, '2026'],
+  ['km', DAY, '27 ធ្នូ 2026'],
+  ['zh-CN', DAY, '2026年12月27日'],
+] as const)('writes a day as its readers do, in the years of the charts: %s', (locale, form, text) => {
+  expect(formatDate(new Date(2026, 11, 27), locale, form)).toBe(text);
 });
 
 it('follows its reader into another time zone', () => {

@@ -26,7 +26,7 @@ const KHMER_NAMES: Record<string, string> = {
 const formatsOf = keepFormats(Intl.DateTimeFormat);
 
 // Thai counts the years from the Buddha's death, and phones can't be asked for another calendar.
-const THAI_YEAR = /\b2[4-6]\d\d\b/;
+const THAI_YEAR = /(?:พ\.ศ\. )?\b(2[4-6]\d\d)\b/;
 const THAI_YEARS_AHEAD = 543;
 
 /**
@@ -44,6 +44,6 @@ export function formatDate(
   // A kept format stays in the time zone that it was made in.
   const text = formatsOf(isKhmer ? 'en-GB' : locale, form, time.getTimezoneOffset())
     .format(time)
-    .replace(THAI_YEAR, (year) => String(Number(year) - THAI_YEARS_AHEAD));
+    .replace(THAI_YEAR, (_, year) => String(Number(year) - THAI_YEARS_AHEAD));
   return isKhmer ? text.replace(/[A-Z][a-z]{2,}/g, (name) => KHMER_NAMES[name.slice(0, 3)] ?? name) : text;
 }
