@@ -41,9 +41,11 @@ export function RealtimeCallReviewInput(field: RealtimeCallReviewInputProps) {
 const styles = StyleSheet.create({
   card: { padding: 14, borderRadius: 16, backgroundColor: PALETTE.white },
   input: {
-    minHeight: 104,
-    maxHeight: 144,
+    minHeight: 112,
+    maxHeight: 152,
+    marginVertical: -4,
     padding: 0,
+    paddingVertical: 4,
     color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 16,

@@ -44,9 +44,12 @@ export const getFlexTableCellContainerStyle = ({
 
 const getTextAlignStyle = ({ align = 'left' }: FlexTableColumn) => ({ textAlign: align });
 
+// Khmer letters reach below their line, where a cell would cut them off.
+const FEET = { paddingVertical: 4, marginVertical: -4 };
+
 const prepare = (column: FlexTableColumn) => ({
   ...column,
-  boxStyle: getFlexTableCellContainerStyle(column),
+  boxStyle: { ...getFlexTableCellContainerStyle(column), ...FEET },
   textStyle: getTextAlignStyle(column),
 });
 

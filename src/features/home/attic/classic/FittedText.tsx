@@ -19,7 +19,7 @@ export function FittedText({ leastScale = 0.5, isCentred, ...text }: FittedTextP
       showsHorizontalScrollIndicator={false}
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
       style={styles.room}
-      contentContainerStyle={isCentred && styles.centred}
+      contentContainerStyle={[styles.content, isCentred && styles.centred]}
     >
       <View
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
@@ -32,6 +32,8 @@ export function FittedText({ leastScale = 0.5, isCentred, ...text }: FittedTextP
 }
 
 const styles = StyleSheet.create({
-  room: { flexGrow: 0, alignSelf: 'stretch', pointerEvents: 'none' },
+  // Whatever scrolls is cut off at its edge, and Khmer letters reach far below their line.
+  room: { flexGrow: 0, alignSelf: 'stretch', marginVertical: -8, pointerEvents: 'none' },
+  content: { paddingVertical: 8 },
   centred: { flexGrow: 1, justifyContent: 'center' },
 });
