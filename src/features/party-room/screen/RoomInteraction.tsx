@@ -165,5 +165,5 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   // What needs more room than there is reaches up, and leaves the composer where it is.
-  panel: { maxHeight: '100%', justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  panel: { flexShrink: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
 });

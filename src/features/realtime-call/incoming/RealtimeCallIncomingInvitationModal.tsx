@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: MARGIN,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  card: { width: '100%', maxWidth: 349, maxHeight: '100%', borderRadius: 28, backgroundColor: PALETTE.white },
+  card: { width: '100%', maxWidth: 349, flexShrink: 1, borderRadius: 28, backgroundColor: PALETTE.white },
   content: { paddingTop: 44, paddingBottom: 6, paddingHorizontal: 20, gap: 14 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   title: { flexShrink: 1, textAlign: 'center', color: PALETTE.brandDeep },
