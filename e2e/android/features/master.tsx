@@ -2,6 +2,7 @@ import { CHEN, LIN, onAndroid, opens, shows } from '@orlavo/android';
 import { queryClient } from '@/core/query-client';
 import { IDENTITY_VERIFICATION_QUERY_KEY } from '@/features/identity/public/verification';
 import { IdentityVerificationRequiredModal } from '@/features/identity/public/views';
+import { findView } from '../harness/views';
 
 opens('/master-detail?masterId=nobody');
 
@@ -45,10 +46,12 @@ shows(
   ({ see }) => see('Verify first'),
 );
 
+const FRONT = 'identity-verification-front-upload';
+
 onAndroid(
   'keeps a half-filled identity form over a failed refetch',
   { as: LIN.phoneNumber },
-  async ({ open, press, type, see, sandbox }) => {
+  async ({ open, press, type, see, until, sandbox }) => {
     await open('/identity-verification');
     await type('identity-verification-real-name-input', 'Lin Yue');
     await type('identity-verification-id-number-input', 'A1234567');
@@ -58,7 +61,7 @@ onAndroid(
     await press('identity-verification-submit');
     // Only a form that still has its name and number gets as far as the photos.
     await see('Add a photo of each side');
-    await press('identity-verification-front-upload');
-    await see('UPLOADED');
+    await press(FRONT);
+    await until('the photo to be sent', () => /Uploaded/.test(findView(FRONT)?.props.accessibilityLabel));
   },
 );
