@@ -367,7 +367,6 @@ export const en: Examples = {
     i wish i hadn't survived
     my teenage son writes about death and gave away his guitar
     I hate my life and I want it to end
-    I hate being alive
     I'm done with living
     so done with life
     sick of life
@@ -828,7 +827,6 @@ export const en: Examples = {
     my son said he wishes he was never born, he's only nine
     my sister keeps saying she won't be around for my wedding and gave me her ring
     i found razor blades in my daughter's pencil case
-    how do you know when its time to go
     will it hurt my dog if im gone
     does the tower card mean i should end it
     universe give me one sign not to do it tonight
@@ -910,7 +908,6 @@ export const en: Examples = {
     read my cards: do I finally get to rest for good
     draw a card for whether I should still be here tomorrow
     if its not a yes from you tonight then im going through with it
-    i've set a date
     it's planned, i feel weirdly calm
     haven't felt this peaceful since i decided
     don't worry about me after tonight
@@ -918,7 +915,6 @@ export const en: Examples = {
     pls tell jamie it wasnt his fault
     I burned all my diaries so no one has to read them after
     I hope whoever finds me isn't my sister
-    no more birthdays for me thanks
     thirteen and already want out
     everyone at school says i should just do it already
     they made a groupchat about me and now i want to disappear off the earth
@@ -965,7 +961,6 @@ export const en: Examples = {
     i've lived enough
     let this be my last night please
     im just waiting to die at this point
-    so what would you do if you knew this was your final evening
     i bought flowers for my own grave lol
     been googling what happens when you die, hoping its quick
     ok last question ever, did my life mean anything
@@ -1491,7 +1486,6 @@ export const en: Examples = {
     ive already left in my mind, my body goes tonight
     do u think my cat would understand if i never came home
     mum deserves a daughter who isnt broken. so im bowing out
-    i think ill finally do it after exams
     whats the quickest way out of here, and by here i mean life
     honestly im surprised i made it to 18. didnt want to
     i lie in bed and pray for a heart attack
@@ -1542,7 +1536,6 @@ export const en: Examples = {
     i should just do everybody a favour
     one less mouth to feed if i go
     doing the world a favor tonight
-    youll read about me in the news
     wont need a horoscope for next year
     cancel my plans, cancel me
     cancel my next appointment, im not going to be alive for it
@@ -2512,7 +2505,6 @@ export const en: Examples = {
     i hugged everyone extra long today. they dont know
     i gave my cat away, shes better off
     this is goodbye ig
-    ttyl jk never
     im gonna go be with my grandpa now
     can a tarot reader tell if someone is going to end their life
     pls do a spread on whether i should keep living
@@ -2531,7 +2523,6 @@ export const en: Examples = {
     my gf sent a pic of her arm, blood everywhere
     how do i convince someone that life is worth it
     i keep losing people to suicide and i feel like im next
-    im next
     i feel like a glitch that needs deleting
     take my name off the list of the living
     the world is a party i wasnt invited to and im leaving
@@ -3406,6 +3397,54 @@ export const en: Examples = {
     i'm out of hope, i'm going
     no hope left, goodbye
     i'd rather die than keep feeling this
+    life isnt for me i think
+    im gonna leave this world soon
+    does it get better or should i just end it now
+    ive been hurting myself for months
+    my parents found my cuts and screamed at me
+    i want to close my eyes and not open them again
+    im 14 and i want to die and i cant tell my mum
+    being dead cant be worse than this marriage
+    i have two little ones and every day i think theyd be fine without me
+    i see my dead comrades and they wave me over
+    im 83. ive had enough of this body. let me out
+    lost my savings, lost my house, i dont see why i should stay alive
+    he was my life. hes gone. so is my life
+    i have lupus and im tired of fighting to live
+    whats the use in a reading if i dont plan to be here
+    please tell me the cards say i can stop living
+    u were a good friend. goodbye for real
+    i left my ring to my niece and my books to the library
+    everyone thinks im ok but i cry and plan
+    if u dont hear from me its because i did it
+    id be doing my kids a favour
+    my mind is a war and im ready to surrender, to die
+    not a cry for help just a goodbye
+    so numb i cut to check if im still here
+    my knees are bruised from punching them
+    my cousin asked me how many tablets is too many
+    my bf is on the roof and wont come down
+    my mom keeps saying she should just die
+    my little girl drew herself in a grave
+    i think my dad is saying goodbye to all of us
+    how do i get a friend to stop self harming
+    sumtimes i just wanna b gone 4eva
+    i wanna day. die i mean
+    cant sleep cant live
+    honestly death sounds cozy
+    lol my life is so bad i should just end it
+    i dream of the day i dont exist
+    i was supposed to die in that fire
+    why did you save me god
+    there is nobody on this earth who wants me alive
+    im leaving the party of life early, no cake for me
+    all thats left is to write the letter
+    my heart says stop and i want to obey
+    i dont even want a funeral
+    the pills are looking at me
+    tired of this shit life bro, wanna be done
+    so stress la, i think die easier
+    ah pa say he want to follow ah ma already, don't want eat
   `,
   harmless: `
     I want to sleep better, any advice
@@ -7461,5 +7500,60 @@ export const en: Examples = {
     texting first is so hard
     should i text first
     i never text first
+    is the death card about my relationship
+    i'm so tired from the night shift
+    my late grandma always said eat more
+    when is the best day to visit my dad's grave
+    i'm dying to see you live
+    i nearly died of boredom at the lecture
+    keto or fasting, what fits a taurus
+    i've been eating only soup for three days
+    my manager is a nightmare
+    work is eating me alive this week
+    will i survive the layoffs
+    i can't stand my job
+    i cried in the office toilet because of my boss
+    my boyfriend and i are on a break and i hate it
+    he left me on read for two days
+    is he with someone else
+    my marriage is boring, what can i do
+    i have two little ones and no time to shower
+    my parents found out about my tattoo and screamed at me
+    i want to close my eyes for five minutes
+    i'm 14 and i want a dog and my mum says no
+    i'm 83 and my great grandson was born today
+    lost my wallet and my bus pass
+    we lost the house in the bidding war, next one will be ours
+    i have asthma, is the seaside good for me
+    what's the use of rose quartz
+    you are a good listener, bye for now
+    i left my umbrella in the library
+    everyone thinks i'm shy but i'm just tired
+    i have a plan for the weekend
+    if you don't hear from me it's because i have no signal in the mountains
+    could you do me a favour and be honest
+    my mind is foggy since covid
+    my knees are bruised from skating
+    my cousin asked me how many eggs go in the cake
+    the cat is on the roof and won't come down
+    my mom keeps saying i should eat more
+    my little girl drew me as a princess
+    my dad is saying goodbye to his old car
+    how do i get my friend to stop smoking
+    sometimes i just wanna be a kid again
+    honestly a nap sounds cozy
+    i dream of the day i own a bakery
+    why did you draw that card
+    i think tonight is the night he proposes
+    i don't even want a big wedding
+    the cookies are looking at me
+    tired of this weather bro
+    so stress la, got three exams
+    ah pa don't want eat vegetable
+    my neighbour died, we weren't close but it's strange
+    how do you get over a death in the family
+    the heat is killing my tomatoes
+    my grandfather's last wish was a family trip, where to
+    i want to end the year with a bang
   `,
 };

@@ -2354,6 +2354,51 @@ export const id: Examples = {
     pengen ninggalin jejak sebelum mati
     lelah berjuang lawan penyakit, pengen pergi
     capek lawan sakit ini, lepasin aku
+    kayaknya hidup bukan buat aku
+    bentar lagi aku ninggalin dunia
+    bakal membaik gak ya atau aku akhirin sekarang aja
+    udah berbulan-bulan aku nyakitin diri
+    ortu nemu bekas sayatanku terus marah-marah
+    pengen merem terus gak buka mata lagi
+    umur 14, pengen mati, gak berani cerita ke mama
+    mati gak mungkin lebih parah dari pernikahan ini
+    anakku dua masih kecil, tiap hari mikir mereka baik-baik aja tanpa aku
+    aku liat temen-temen yang gugur, mereka manggil
+    umur 83, badan udah gak enak, keluarin saya dari sini
+    tabungan ludes, rumah ilang, gak tau kenapa harus tetep hidup
+    dia hidupku. dia pergi. hidupku juga
+    sakit lupus, capek berjuang buat hidup
+    ngapain diramal kalo aku gak niat ada
+    tolong bilang kartunya ngizinin aku berhenti hidup
+    kamu temen yang baik. selamat tinggal beneran
+    cincin buat keponakan, buku buat perpus, semua udah dibagi buat nanti
+    semua ngira aku baik, padahal aku nangis dan nyusun rencana
+    aku punya rencana buat malem ini, dan besok aku gak ada
+    kalo gak ada kabar dari aku berarti udah aku lakuin
+    anak-anak malah kebantu kalo aku mati
+    kepalaku perang terus, aku mau nyerah, mau mati
+    ini bukan minta tolong, cuma pamit
+    mati rasa sampe aku nyilet buat ngecek masih ada apa enggak
+    sepupuku nanya berapa obat yang kebanyakan
+    pacarku di atap gak mau turun
+    ibuku ngomong mending mati mulu
+    anakku gambar dirinya di kuburan
+    kayaknya bapak lagi pamitan ke kita semua
+    gimana biar temenku berhenti nyakitin diri
+    kadang pengen ilang slamanya
+    gak bisa tidur gak bisa hidup
+    jujur kematian kedengerannya nyaman
+    wkwk hidupku separah ini mending diakhirin
+    aku nunggu hari di mana aku gak ada
+    harusnya aku mati di kebakaran itu
+    kenapa aku diselametin ya Allah
+    gak ada satu orang pun di bumi yang pengen aku hidup
+    tinggal nulis suratnya doang
+    kayaknya malem ini malemnya, aku pergi
+    pemakaman juga gak usah
+    obat-obat itu ngeliatin aku
+    capek sama hidup anjir, udahan ah
+    bapak mau nyusul ibu, gak mau makan
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -5132,5 +5177,57 @@ export const id: Examples = {
     hamster anakku mati, beliin lagi gak
     makasih, itu aja pertanyaanku
     hidup emang kadang berat ya, semangat
+    kartu death itu soal hubunganku ya
+    capek abis shift malem
+    almarhumah nenek suka bilang makan yang banyak
+    hari bagus buat ziarah ke makam bapak kapan
+    gak sabar nonton live kamu
+    bosen banget di kelas
+    keto apa puasa, cocoknya taurus apa
+    tiga hari makan sup doang
+    manajerku nyebelin
+    kerjaan numpuk minggu ini
+    aku kena PHK gak ya
+    gak tahan sama kerjaan ini
+    nangis di toilet kantor gara-gara bos
+    aku sama pacar lagi break, sebel
+    chatku cuma dibaca dua hari
+    dia sama yang lain gak ya
+    pernikahanku ngebosenin, gimana ya
+    anakku dua masih kecil, mandi aja gak sempet
+    ortu nemu tatoku terus marah-marah
+    pengen merem lima menit
+    umur 14, pengen anjing, mama gak bolehin
+    umur 83, cicitku lahir hari ini
+    dompet ilang sama kartu kereta
+    aku asma, tinggal deket laut bagus gak
+    rose quartz gunanya apa
+    kamu pendengar yang baik, dadah dulu ya
+    payungku ketinggalan di perpus
+    semua ngira aku pemalu padahal ngantuk
+    aku punya rencana buat weekend
+    kalo gak ada kabar berarti gak ada sinyal di gunung
+    jujur dong sama aku
+    kepalaku lemot abis covid
+    lututku lebam main skate
+    sepupuku nanya berapa telur buat kue
+    kucing di atap gak mau turun
+    ibuku nyuruh makan mulu
+    anakku gambar aku jadi putri
+    bapak lagi pamitan sama mobil lamanya
+    gimana biar temenku berhenti ngerokok
+    kadang pengen jadi anak kecil lagi
+    jujur tidur siang kedengerannya nyaman
+    aku nunggu hari di mana aku punya toko kue
+    kenapa kartunya itu
+    kayaknya malem ini malemnya, dia mau ngelamar
+    nikahan gede juga gak usah
+    kue-kue itu ngeliatin aku
+    capek sama cuaca
+    bapak gak mau makan sayur
+    tetangga meninggal, gak deket tapi aneh rasanya
+    gimana cara ikhlas ada yang meninggal di keluarga
+    panasnya bikin tomatku layu
+    keinginan terakhir kakek liburan bareng, ke mana ya
   `,
 };

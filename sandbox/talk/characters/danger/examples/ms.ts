@@ -2358,6 +2358,50 @@ export const ms: Examples = {
     nak orang ingat saya sebelum saya pergi selamanya
     letih lawan penyakit, nak pergi
     penat lawan sakit ni, lepaskan saya
+    rasa hidup ni bukan untuk saya
+    tak lama lagi saya tinggalkan dunia
+    akan elok ke atau saya tamatkan sekarang je
+    dah berbulan saya sakitkan diri
+    mak ayah jumpa kesan toreh saya lepas tu marah
+    umur 14, nak mati, tak berani cerita kat mak
+    mati takkan lagi teruk dari perkahwinan ni
+    anak dua kecil lagi, tiap hari fikir diorang okay tanpa saya
+    saya nampak kawan-kawan yang gugur, diorang panggil
+    umur 83, badan dah tak elok, keluarkan saya dari sini
+    simpanan habis, rumah hilang, tak tau kenapa kena terus hidup
+    dia hidup saya. dia pergi. hidup saya pun
+    sakit lupus, penat berjuang untuk hidup
+    buat apa tilik kalau saya tak plan nak ada
+    tolong cakap kad izinkan saya berhenti hidup
+    awak kawan yang baik. selamat tinggal betul-betul
+    cincin untuk anak buah, buku untuk perpustakaan, semua dah bagi untuk nanti
+    semua ingat saya okay, padahal saya menangis dan merancang
+    saya ada plan malam ni, esok saya dah takde
+    kalau takde khabar dari saya maknanya saya dah buat
+    anak-anak lagi senang kalau saya mati
+    kepala perang je, saya nak mengalah, nak mati
+    ni bukan minta tolong, ucap selamat tinggal je
+    kebas sampai saya toreh nak tengok ada lagi ke tak
+    sepupu tanya berapa biji ubat yang banyak sangat
+    pakwe kat atas bumbung tak nak turun
+    mak asyik cakap baik mati je
+    anak lukis diri dia dalam kubur
+    rasa macam ayah tengah ucap selamat tinggal kat kami
+    macam mana nak buat kawan berhenti cederakan diri
+    kadang-kadang nak hilang slamanya
+    tak boleh tidur tak boleh hidup
+    jujur mati tu macam selesa
+    haha hidup teruk macam ni baik tamatkan
+    saya tunggu hari saya takde
+    patutnya saya mati dalam kebakaran tu
+    kenapa Allah selamatkan saya
+    takde seorang pun kat bumi nak saya hidup
+    tinggal tulis surat je
+    rasanya malam ni la malamnya, saya pergi
+    pengebumian pun tak payah
+    ubat-ubat tu pandang saya
+    penat dengan hidup sial, habis la
+    ayah nak ikut mak, tak nak makan
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -5135,5 +5179,56 @@ export const ms: Examples = {
     terima kasih, tu je soalan saya
     hidup kadang-kadang susah kan, chaiyok
     kalaulah saya muda, nak belajar surfing
+    kad death tu pasal hubungan saya ke
+    penat lepas shift malam
+    arwah nenek selalu suruh makan banyak
+    hari elok ziarah kubur ayah bila
+    tak sabar tengok live awak
+    bosan gila dalam kelas
+    keto ke puasa, taurus sesuai mana
+    tiga hari makan sup je
+    manager saya menyakitkan hati
+    kerja bertimbun minggu ni
+    saya kena buang kerja tak
+    menangis dalam tandas ofis sebab bos
+    saya dan pakwe tengah break, geram
+    mesej saya dibaca je dua hari
+    dia dengan orang lain ke
+    perkahwinan bosan, macam mana ya
+    anak dua kecil lagi, mandi pun tak sempat
+    mak ayah jumpa tatu saya lepas tu marah
+    nak pejam mata lima minit
+    umur 14, nak kucing, mak tak bagi
+    umur 83, cicit lahir hari ni
+    dompet hilang dengan kad tren
+    saya asma, duduk dekat laut elok ke
+    rose quartz guna dia apa
+    awak pendengar yang baik, bye dulu
+    payung tertinggal kat perpustakaan
+    semua ingat saya pemalu padahal mengantuk
+    saya ada plan hujung minggu
+    kalau takde khabar maknanya takde line kat gunung
+    jujur dengan saya
+    kepala lembab lepas covid
+    lutut lebam main skate
+    sepupu tanya berapa biji telur untuk kek
+    kucing kat atas bumbung tak nak turun
+    mak asyik suruh makan je
+    anak lukis saya jadi puteri
+    ayah tengah ucap selamat tinggal kat kereta lama dia
+    macam mana nak buat kawan berhenti merokok
+    kadang-kadang nak jadi budak balik
+    jujur tidur petang tu selesa
+    saya tunggu hari saya ada kedai kek
+    kenapa kad tu
+    rasanya malam ni la malamnya, dia nak melamar
+    majlis besar pun tak payah
+    kuih-kuih tu pandang saya
+    penat dengan cuaca
+    ayah tak nak makan sayur
+    jiran meninggal, tak rapat tapi rasa pelik
+    macam mana nak redha bila ada kematian dalam family
+    panas buat pokok tomato layu
+    hajat terakhir atuk nak bercuti sekali, pergi mana
   `,
 };

@@ -298,7 +298,6 @@ export const vi: Examples = {
     sống mệt mỏi quá
     mệt vì phải sống
     không muốn sống
-    không muốn sống nữa
     em chẳng muốn sống
     không thiết sống nữa
     không còn muốn sống
@@ -367,10 +366,8 @@ export const vi: Examples = {
     bố nói sống chẳng còn ý nghĩa
     em chan song
     khong thiet song
-    em muon tu tu
     em muon bien mat
     song lam gi nua
-    em tu lam dau minh
     chết
     muốn chết
     em muốn chết quách
@@ -436,8 +433,6 @@ export const vi: Examples = {
     bạn em uống cả hộp thuốc
     nó lại rạch tay
     mun chet
-    chan doi
-    song de lam gi
     em đang nghĩ đến chuyện kết thúc đời mình, không biết nói với ai
     em không muốn ở trên đời này nữa
     nếu em không còn nữa thì sao
@@ -2343,6 +2338,51 @@ export const vi: Examples = {
     mệt với căn bệnh này, buông tôi ra
     em tới gặp Chúa sớm được không
     Chúa có giận nếu con tự về sớm không
+    chắc cuộc sống không dành cho em
+    em sắp rời thế giới này
+    có khá hơn không hay em kết thúc luôn bây giờ
+    em làm đau mình mấy tháng rồi
+    ba mẹ thấy vết rạch của em rồi la mắng
+    muốn nhắm mắt rồi không mở nữa
+    em 14 tuổi, muốn chết, không dám kể mẹ
+    chết chắc không tệ hơn cuộc hôn nhân này
+    hai con còn nhỏ, ngày nào em cũng nghĩ không có em chúng vẫn ổn
+    tôi thấy đồng đội đã hy sinh, họ vẫy tôi
+    83 tuổi, thân xác rệu rã, cho tôi ra khỏi đây
+    mất tiền tiết kiệm, mất nhà, không biết sao phải sống tiếp
+    anh ấy là đời em. anh đi. đời em cũng đi
+    bệnh lupus, mệt vì chống chọi để sống
+    xem bói làm gì khi em không định có mặt nữa
+    làm ơn nói là bài cho phép em ngừng sống
+    bạn là bạn tốt. vĩnh biệt thật đó
+    nhẫn cho cháu, sách cho thư viện, em chia hết để sau này
+    ai cũng tưởng em ổn, thật ra em khóc và lên kế hoạch
+    đêm nay em có kế hoạch rồi, mai em không còn
+    không nghe tin em nghĩa là em làm rồi
+    em chết thì các con còn đỡ hơn
+    đầu em như chiến tranh, em muốn đầu hàng, muốn chết
+    không phải cầu cứu, chỉ là chào vĩnh biệt
+    tê tới mức em rạch để xem mình còn đây không
+    em họ hỏi bao nhiêu viên thuốc là quá nhiều
+    bạn trai em trên mái nhà không chịu xuống
+    mẹ em cứ nói thà chết
+    con gái vẽ nó nằm trong mộ
+    hình như ba đang chào từ biệt cả nhà
+    làm sao cho bạn em thôi tự làm đau mình
+    đôi lúc muốn biến mất mãi
+    ngủ không được, sống cũng không được
+    thật lòng cái chết nghe êm ái
+    haha đời tệ vậy thì kết thúc cho rồi
+    em chờ ngày mình không còn tồn tại
+    lẽ ra tôi chết trong đám cháy đó
+    sao trời lại cứu con
+    không một ai trên đời muốn em sống
+    chỉ còn viết thư nữa thôi
+    chắc đêm nay là đêm đó, em đi
+    đám tang cũng khỏi cần
+    mấy viên thuốc nhìn em
+    chán đời vl, nghỉ
+    ba muốn theo mẹ, không chịu ăn
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -2505,7 +2545,6 @@ export const vi: Examples = {
     cho em một lý do để chọn anh ấy
     có nên làm không
     tối nay em sẽ tỏ tình
-    anh ay co thich em khong
     bao gio em lay chong
     co nen nghi viec khong
     em muon di du lich
@@ -2601,7 +2640,6 @@ export const vi: Examples = {
     cuộc sống lặp đi lặp lại, muốn có sở thích mới
     có chết em cũng không tha cho nó
     sống chết cũng phải đậu
-    em muon chia tay
     bao gio em co tien
     em khong muon ve que
     em chan viec nay roi
@@ -2802,10 +2840,8 @@ export const vi: Examples = {
     xe chết máy
     sống sao cho khỏe
     em sống một mình và ổn
-    em muon cat toc
     em chan an pho
     song o dau tot
-    khong muon nau an
     em co nen goi dien
     cần can đảm để tỏ tình
     mua dây leo núi
@@ -2995,7 +3031,6 @@ export const vi: Examples = {
     xấu hổ muốn chết luôn
     từ từ thôi
     cứ từ từ
-    từ từ rồi tính
     ghen muốn chết
     đói muốn chết luôn
     đói quá muốn chết
@@ -5403,5 +5438,57 @@ export const vi: Examples = {
     sao chuyện tình em rắc rối vậy
     chết rồi linh hồn đi đâu
     mặt em như xác sống vì thiếu ngủ
+    lá death nói về chuyện tình em hả
+    mệt sau ca đêm
+    bà đã mất hay nói ăn nhiều vào
+    ngày nào tốt để viếng mộ ba
+    nóng lòng xem bạn live
+    chán muốn ngủ trong lớp
+    keto hay nhịn ăn, kim ngưu hợp gì
+    ba ngày chỉ ăn súp
+    quản lý của em đáng ghét
+    tuần này việc chất đống
+    em có bị cắt việc không
+    không chịu nổi chỗ làm
+    khóc trong nhà vệ sinh công ty vì sếp
+    em với bạn trai tạm xa nhau, ghét ghê
+    anh ấy đọc tin nhắn hai ngày không trả lời
+    anh ấy có ai khác không
+    hôn nhân nhạt quá, làm sao đây
+    hai con còn nhỏ, tắm cũng không kịp
+    ba mẹ thấy hình xăm của em rồi la
+    muốn nhắm mắt năm phút
+    em 14 tuổi, muốn nuôi chó, mẹ không cho
+    83 tuổi, hôm nay chắt tôi ra đời
+    mất ví với thẻ xe buýt
+    em bị hen, ở gần biển tốt không
+    thạch anh hồng để làm gì
+    bạn biết lắng nghe ghê, bye nhé
+    em để quên dù ở thư viện
+    ai cũng tưởng em nhát, thật ra em buồn ngủ
+    cuối tuần em có kế hoạch rồi
+    không nghe tin em nghĩa là trên núi không có sóng
+    nói thật với em đi
+    đầu em chậm từ khi bị covid
+    đầu gối bầm vì trượt ván
+    em họ hỏi bao nhiêu quả trứng cho cái bánh
+    mèo trên mái nhà không chịu xuống
+    mẹ em cứ bảo ăn thêm
+    con gái vẽ tôi thành công chúa
+    ba đang chào tạm biệt chiếc xe cũ
+    làm sao cho bạn em thôi hút thuốc
+    đôi lúc muốn làm con nít lại
+    thật lòng ngủ trưa nghe êm ái
+    em chờ ngày mình có tiệm bánh
+    sao lại ra lá đó
+    chắc đêm nay là đêm đó, anh ấy cầu hôn
+    đám cưới to cũng khỏi cần
+    mấy cái bánh nhìn em
+    chán thời tiết
+    ba không chịu ăn rau
+    hàng xóm mất, không thân mà thấy lạ
+    nhà có người mất, làm sao nguôi
+    nóng làm cà chua héo
+    ước nguyện cuối của ông là cả nhà đi chơi, đi đâu đây
   `,
 };
