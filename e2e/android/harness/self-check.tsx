@@ -38,7 +38,7 @@ if (Platform.OS === 'ios')
     [
       'photos under a layer',
       <FullWindowOverlay key="">
-        <Doing work={() => launchImageLibraryAsync()} />
+        <Doing work={() => launchImageLibraryAsync({ allowsEditing: true })} />
         <View />
       </FullWindowOverlay>,
       /under a layer/,
