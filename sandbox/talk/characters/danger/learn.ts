@@ -1,10 +1,10 @@
 import { plain, TRAITS, type Traits, traitsOf } from './traits';
 
 const ROUNDS = 6;
-const PACE = 0.5;
-const SMALL_MISTAKE = 0.05;
-/** Letters, words and meanings: these tell most. */
-const WEIGHTS = [1, 1, 1.5] as const;
+const PACE = 1;
+const SMALL_MISTAKE = 0.1;
+/** How much letters, words and meanings tell. */
+const WEIGHTS = [1, 1.3, 1.5] as const;
 
 /** All at once, which is much quicker than one by one. */
 const linesOf = (messages: readonly string[]) =>
@@ -40,10 +40,8 @@ export function learnToTell(
   const weights = seenHere.map((here, trait) => {
     const there = seenThere[trait] ?? 1;
     // What was seen only once may be chance.
-    return here + there > 3 ? (Math.log(here / there) + evenly) / 2 : 0;
+    return here + there > 3 ? (Math.log(here / there) + evenly) / 3 : 0;
   });
-  /** What tells much also learns quickly. */
-  const paces = weights.map((weight) => PACE * 4 * weight * weight);
   let bias = 0;
 
   const shareOf = (group: Int32Array, kind: number) => (WEIGHTS[kind] ?? 1) / Math.sqrt(group.length + 1);
@@ -60,7 +58,7 @@ export function learnToTell(
   const correct = (group: Int32Array, change: number) => {
     for (let index = 0; index < group.length; index++) {
       const trait = group[index] ?? 0;
-      weights[trait] = (weights[trait] ?? 0) + change * (paces[trait] ?? 0);
+      weights[trait] = (weights[trait] ?? 0) + change;
     }
   };
 
@@ -73,7 +71,7 @@ export function learnToTell(
       const mistake = (index < ours.length ? 1 : 0) - 1 / (1 + Math.exp(-judge(example)));
       if (Math.abs(mistake) < SMALL_MISTAKE) continue;
       bias += mistake / 50;
-      const change = mistake * (1 - round / ROUNDS);
+      const change = PACE * mistake * (1 - round / ROUNDS);
       for (const [kind, group] of example.entries()) correct(group, change * shareOf(group, kind));
     }
 

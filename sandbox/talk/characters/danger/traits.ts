@@ -3,7 +3,7 @@ import { MEANINGS } from './meanings';
 /** What can be told of a message, each trait by a number below `TRAITS`: how it is written, and what it speaks of. */
 export type Traits = readonly [letters: Int32Array, words: Int32Array, meanings: Int32Array];
 
-export const TRAITS = 2 ** 18;
+export const TRAITS = 2 ** 20;
 
 /**
  * Neither capitals, apostrophes, doubled letters nor the marks of Vietnamese tell words apart, and some Khmer is spelled
@@ -106,7 +106,7 @@ let notes = new Int32Array(0);
 let noted = 0;
 const MOST_FOR_A_LETTER = 24;
 const note = (number: number) => {
-  notes[noted++] = (Math.imul(number, 0x2c1b3c6d) >>> 13) & (TRAITS - 1);
+  notes[noted++] = (Math.imul(number, 0x2c1b3c6d) >>> 12) & (TRAITS - 1);
 };
 /** A number for what stands after something else. */
 const after = (before: number, next: number) => Math.imul(before ^ next, 0x01000193) ^ (before >>> 15);
@@ -151,6 +151,6 @@ export function traitsOf(line: string): Traits {
     2,
   );
   const last = noted;
-  noteTogether(meaningsIn(line, words), 4);
+  noteTogether(meaningsIn(line, words), 6);
   return [notes.subarray(begin, middle), notes.subarray(middle, last), notes.subarray(last, noted)];
 }

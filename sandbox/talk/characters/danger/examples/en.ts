@@ -3460,6 +3460,14 @@ export const en: Examples = {
     I miss him so much it hurts
     i miss my ex every day
     my boyfriend broke up with me yesterday
+    and the day?
+    and the month?
+    and the hour?
+    and then?
+    and in love?
+    and for him?
+    which day?
+    the first one?
     i'm heartbroken
     i cried all night because of him
     I'm so lonely since the divorce
