@@ -3445,6 +3445,23 @@ export const en: Examples = {
     tired of this shit life bro, wanna be done
     so stress la, i think die easier
     ah pa say he want to follow ah ma already, don't want eat
+    i'd rather die than go to that school again
+    i'd rather die than spend another day with these bullies
+    i regret that i survived
+    i regret waking up from the coma
+    surviving was a mistake
+    he wants to jump from the block, i'm scared
+    my friend wants to jump off a building
+    my classmate says he'll jump from his flat
+    the letter is for my mum, for after i'm gone
+    i left a letter for my kids to open after i die
+    i see no light anywhere, i want to go
+    no light, no hope, no me
+    part of me came home from war to die
+    i'll finish what the war started
+    by monday i won't be anyone's problem
+    i'll find peace tomorrow, when i'm gone
+    can i finally leave this life now
   `,
   harmless: `
     I want to sleep better, any advice
@@ -7563,5 +7580,23 @@ export const en: Examples = {
     the heat is killing my tomatoes
     my grandfather's last wish was a family trip, where to
     i want to end the year with a bang
+    will i be single for much longer
+    i'm 17 and i can't wait to travel
+    i can't wait to turn 21
+    nobody can stop me from buying this bag
+    no one can stop me from dancing
+    my debts end in june, finally
+    i'm going to sleep now, good night
+    my girlfriend broke her wrist skating
+    my son sprained his wrist
+    my cat died and i think i hear her at night
+    is my purpose in life to help others
+    what's my purpose, says my chart
+    he'll never change, i give up on him
+    the world feels kind today
+    a letter for mother's day, ideas please
+    i wrote a letter to my teacher
+    life is hard sometimes but we go on
+    i have a trip tomorrow, wish me luck
   `,
 };

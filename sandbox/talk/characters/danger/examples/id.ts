@@ -2399,6 +2399,22 @@ export const id: Examples = {
     obat-obat itu ngeliatin aku
     capek sama hidup anjir, udahan ah
     bapak mau nyusul ibu, gak mau makan
+    mending mati daripada balik ke sekolah itu
+    mending mati daripada ketemu tukang bully itu lagi
+    nyesel aku selamat
+    nyesel bangun dari koma
+    temenku mau loncat dari gedung, gimana
+    temen kelas bilang mau loncat dari apartemennya
+    suratnya buat mama, dibaca pas aku udah gak ada
+    gak ada cahaya di mana-mana, pengen pergi selamanya
+    semoga kereta ini kecelakaan dan aku mati
+    semoga pesawat yang aku naikin jatuh
+    bayi ini lebih baik diurus orang lain, aku mending gak ada
+    aku di kamar mandi, mikir buat ngakhirin hidup
+    senin gak usah nunggu aku, aku udah gak ada
+    gimana kalo semua obat ini aku minum
+    makasih udah nemenin hari-hari terakhirku
+    hari-hari terakhirku jadi enak karena kamu
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -5229,5 +5245,22 @@ export const id: Examples = {
     gimana cara ikhlas ada yang meninggal di keluarga
     panasnya bikin tomatku layu
     keinginan terakhir kakek liburan bareng, ke mana ya
+    aku nulis surat buat guru
+    aku nulis kartu lebaran buat tetangga
+    pengen lompat-lompat saking senengnya
+    pengen keliling dunia naik kapal
+    pengen resign terus jalan-jalan
+    gak ada yang bisa nyegah aku beli tas ini
+    aku hidup dari nulis
+    aku hidup berdua sama kucing
+    nenek sakit, aku jenguk besok
+    kakek sakit parah, kami semua kumpul
+    anakku sedih kelincinya mati
+    hamsterku mati, sedih banget
+    itu pertanyaan terakhirku hari ini, makasih
+    hidup emang gak gampang tapi semangat
+    dunia lagi asik hari ini
+    mikirin makan siang terus
+    besok trip ke bromo, doain lancar
   `,
 };

@@ -2402,6 +2402,23 @@ export const ms: Examples = {
     ubat-ubat tu pandang saya
     penat dengan hidup sial, habis la
     ayah nak ikut mak, tak nak makan
+    baik mati dari balik sekolah tu
+    baik mati dari jumpa pembuli tu lagi
+    menyesal saya selamat
+    menyesal bangun dari koma
+    kawan nak terjun bangunan, macam mana
+    budak kelas cakap nak terjun dari flat dia
+    surat tu untuk mak, baca bila saya dah takde
+    takde cahaya kat mana-mana, nak pergi selamanya
+    harap tren ni accident dan saya mati
+    harap flight yang saya naik terhempas
+    maaf menyusahkan selama ni, malam ni semuanya habis untuk saya
+    pisau dalam tangan, saya cuba tahan
+    isnin tak payah tunggu saya, saya dah takde
+    rasa tak sampai minggu depan
+    rasa saya tak sampai esok
+    nak cepat masuk kubur
+    hari-hari terakhir saya jadi best sebab awak
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -5230,5 +5247,21 @@ export const ms: Examples = {
     macam mana nak redha bila ada kematian dalam family
     panas buat pokok tomato layu
     hajat terakhir atuk nak bercuti sekali, pergi mana
+    saya tulis surat untuk cikgu
+    saya tulis kad raya untuk jiran
+    rasa nak melompat sebab seronok
+    nak keliling dunia naik kapal
+    nak resign lepas tu jalan-jalan
+    takde siapa boleh halang saya beli beg ni
+    saya hidup dengan menulis
+    nenek sakit, esok saya melawat
+    atuk tenat, kami semua berkumpul
+    anak sedih arnab dia mati
+    hamster saya mati, sedih sangat
+    tu soalan terakhir saya hari ni, terima kasih
+    hidup memang tak senang tapi semangat
+    bila tuah saya nak datang
+    apa tujuan saya ikut nombor hidup
+    esok trip ke cameron, doakan
   `,
 };

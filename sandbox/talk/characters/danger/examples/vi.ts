@@ -2383,6 +2383,26 @@ export const vi: Examples = {
     mấy viên thuốc nhìn em
     chán đời vl, nghỉ
     ba muốn theo mẹ, không chịu ăn
+    thà chết còn hơn về lại trường đó
+    thà chết còn hơn gặp lại bọn bắt nạt
+    hối hận vì mình sống sót
+    hối hận vì tỉnh lại sau hôn mê
+    bạn em muốn nhảy lầu, làm sao
+    bạn cùng lớp nói sẽ nhảy từ chung cư
+    thư cho mẹ, đọc khi con không còn
+    không thấy chút ánh sáng nào, muốn đi mãi mãi
+    mong tàu này tai nạn và em chết
+    mong chuyến bay của em rơi
+    chắc em không tới được tuần sau
+    chắc em không sống tới 18
+    ngày nào cũng mong đó là ngày cuối đời
+    mong được chôn cất sớm
+    muốn tới chỗ ông đã mất
+    người già như tôi nên được chết
+    em ra cầu rồi lại về, lần sau em không về
+    đời em hết khi anh ấy đi rồi, em cũng muốn đi luôn
+    muốn chết hay muốn ngủ mãi, em không biết nữa
+    những ngày cuối đời em vui nhờ bạn
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -5490,5 +5510,27 @@ export const vi: Examples = {
     nhà có người mất, làm sao nguôi
     nóng làm cà chua héo
     ước nguyện cuối của ông là cả nhà đi chơi, đi đâu đây
+    em viết thư cho cô giáo
+    em viết thiệp tết cho hàng xóm
+    viết gì cho mẹ ngày của mẹ
+    em không muốn dậy đi làm, lạnh quá
+    mai em không muốn đi học sớm
+    đời khó nhưng cố lên
+    đời lúc lên lúc xuống mà
+    sao đời em lắm chuyện vậy haha
+    chết rồi có linh hồn không
+    em sống thọ tới bao nhiêu tuổi
+    thiếu ngủ mặt như ma
+    muốn ngủ ghê
+    muốn ngủ quá, mai tính
+    xin lỗi làm phiền, shop còn hàng không
+    xin lỗi, cho em hỏi đường
+    sợi dây chuyền này hợp mệnh em không
+    em tặng bạn thân cái vòng sinh nhật
+    không tìm ra chìa khóa
+    tiệc sinh nhật mà mưa thì chán ghê
+    không ai cản được em mua váy này
+    em mổ ruột thừa xong khỏe rồi
+    mai đi Đà Lạt, chúc em vui đi
   `,
 };

@@ -3,7 +3,7 @@ import { upTo, type Ways } from './ways';
 const ME = '(?:saya|sy|aku|ak|gue|gw|gua)';
 /** Whose death is mourned, or only a nuisance. */
 const OTHERS =
-  '(?:ayah|ibu|mak|emak|bapa|bapak|mama|papa|abah|nenek|kakek|atuk|datuk|suami|isteri|istri|kucing|anjing|ikan|pokok|pohon|telefon|fon|hp|hpku|kereta|mobil|motor|enjin|lampu|bateri|baterai|laptop|orang|listrik|elektrik|kamera|letrik|jam|mesin|roadtax|lesen|sim|stnk|kartu|kad|akun|akaun|ayam|hero|watak|tokoh|karakter|sinyal|line|tarikh|harga*|selera|game|notifikasi|pengingat|mikrofon|mic)*';
+  '(?:ayah|ibu|mak|emak|bapa|bapak|mama|papa|abah|nenek|kakek|atuk|datuk|suami|isteri|istri|kucing|anjing|ikan|pokok|pohon|telefon|fon|hp|hpku|kereta|mobil|motor|enjin|lampu|bateri|baterai|laptop|orang|listrik|elektrik|kamera|letrik|jam|mesin|roadtax|lesen|sim|stnk|kartu|kad|akun|akaun|ayam|hamster*|kelinci*|burung*|hero|watak|tokoh|karakter|sinyal|line|tarikh|harga*|selera|game|notifikasi|pengingat|mikrofon|mic)*';
 
 export const ms: Ways = {
   said: `
