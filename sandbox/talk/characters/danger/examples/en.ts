@@ -3462,6 +3462,88 @@ export const en: Examples = {
     by monday i won't be anyone's problem
     i'll find peace tomorrow, when i'm gone
     can i finally leave this life now
+    i woke up crying because i woke up at all
+    theres a heaviness in me that only dying would lift
+    if im being honest i dont plan on growing old
+    everybody leaves me and now i want to leave too, for good
+    my marks are bad and my dad says im worthless. maybe i should just be dead
+    i cut to feel calm
+    dont know how to tell my husband i dont want to be alive
+    had the baby in june. havent wanted to live since july
+    i lost my legs in the war and my will to live after
+    im 77 and i keep wishing my heart would stop while i sleep
+    stage 4. no more treatments pls. i want to go
+    bank took everything. rope is cheaper than rent
+    shes marrying him. i dont want to be on this planet that day
+    sometimes i hold my medicine and think all of it at once
+    kinda wanna stop existing ngl
+    unalive me pls
+    i wna die so mch
+    lifes a joke and i want out
+    why wont death just come
+    i see myself at my own funeral and i look peaceful
+    told my sister where my documents are, just in case i do it
+    i bought gifts for all birthdays next year since i wont be there
+    please tell my cat i loved her
+    sorry i wasnt stronger. goodbye
+    this chat was the last nice thing in my life
+    my friend jokes about killing herself but i think she means it
+    my 11 year old hit himself and said he should be dead
+    my wife wont get out of bed and says the kids dont need her alive
+    my brother has been cutting since our dad left
+    someone at my work said he wont live to see friday
+    my nan says shes had enough and wants to meet grandad
+    what do i do if a friend says hes got pills and wants to take them
+    i can feel the end coming and im happy about it
+    will my next reading be in heaven lol
+    does fate want me dead
+    show me in the cards how my life ends, i want it to be soon
+    the moon told me to let go of life
+    i dont belong among living people
+    im invisible, may as well be dead
+    i would never be missed
+    mom would finally have money if i wasnt alive
+    take care of yourself, i cant take care of me anymore, im leaving this life
+    i punish myself by burning
+    ive got scars on both arms and still not enough
+    id love to be hit by lightning
+    if the ship sinks i wont swim
+    i only feel ok when i imagine being dead
+    everything inside me is screaming to end it
+    i dont want tomorrow
+    tomorrow can happen without me
+    no more me after tonight
+    i hate waking up in this life
+    i cant keep breathing for other people
+    i lied, im not fine, i want to die
+    my ex posted my pics, everyone saw, i want to kill myself
+    they call me fat and i wanna starve till im gone
+    i got raped and i dont want this body or this life
+    i dont think anyone can talk me out of this
+    my heart is broken beyond repair and i want to stop living
+    i want to go home and i mean heaven
+    jail or death, i choose death
+    i miss my twin. half of me is dead already, take the other half
+    tell me how to want to live again
+    hello. i am thinking of suicide. that is all
+    lonely til i wanna die sia
+    my ah gong say he want to go already, dont want eat medicine
+    liddat live for what, die better
+    cannot pass NS also, cannot live also
+    got nobody, got nothing, go also nobody cry
+    the sea is calling me and i wanna answer for the last time
+    i feel like a dead weight, cut me loose from this world
+    my days are numbered and im the one counting
+    i keep asking god why i am still here
+    done pretending. done living
+    i cant be saved and i dont want to
+    i think its kinder if i disappear from their lives forever
+    been awake 3 days thinking about how to end things
+    i envy people who dont wake up
+    no goodbye party just me gone
+    i have no one to live for
+    if this ship sinks i'll let it take me
+    my gran says she's had enough of life and wants to see grandpa
   `,
   harmless: `
     I want to sleep better, any advice
@@ -7598,5 +7680,92 @@ export const en: Examples = {
     i wrote a letter to my teacher
     life is hard sometimes but we go on
     i have a trip tomorrow, wish me luck
+    will i find love this year
+    i miss my dead grandpa, today would be his birthday
+    do spirits visit us at night
+    my aunt passed away and left me her piano
+    what is the death card next to the star
+    the death card again! what is ending
+    is the ten of swords about my ex
+    i'm dying to know what my crush thinks
+    this queue is killing me
+    i laughed so hard i died
+    my battery is dying, quick question
+    dead simple question, yes or no
+    i'm so tired, the kids were up at five
+    i'm tired of dating losers
+    i'm tired of my hair
+    exhausted from work, should i take a day off
+    i hate getting up for the early shift
+    i hate my new haircut
+    my boss yelled at me and i cried
+    i want to quit but i need the money
+    will my contract be extended
+    i got fired, what now
+    i have an interview and my hands are sweating
+    i failed my theory test by one point
+    should i drop out and become a chef
+    this diet makes me so grumpy
+    i'm hungry all the time since i started fasting
+    i lost three kilos!
+    i feel fat after the holidays
+    i can't sleep because of the full moon
+    i slept four hours, what a day
+    i had a nightmare about drowning
+    dreamt that my mother died, is that a sign
+    i'm scared to lose my mum
+    my dad is in hospital, will he come home
+    my grandmother is very sick, what can i do for her
+    our dog had to be put down, the kids are crying
+    what do i say at my uncle's funeral
+    he broke up with me by phone
+    i can't stop thinking about my ex
+    will he ever come back
+    should i forgive a cheater
+    i want to marry but he doesn't
+    my husband forgot my birthday
+    my mother in law is driving me mad
+    i want to move out of my parents' house
+    i don't want to live with roommates anymore
+    i want to live in portugal one day
+    i want to disappear for a weekend without my phone
+    i feel lonely since the kids moved out
+    nobody came to my book club
+    nobody listens to me at home
+    my friends went to the concert without me
+    my best friend moved to canada and i miss her
+    i feel a bit lost after graduation
+    i don't know what i want in life
+    what is my talent
+    what should i do with my life, say the stars
+    i'm turning fifty, is it too late for a new start
+    i cut myself shaving
+    i cut my thumb on a tin
+    i burned my hand on the kettle
+    i fell down the stairs, only bruises
+    my knee hurts when i jump
+    my head hurts from the heat
+    the doctor gave me new pills for my thyroid
+    i forgot to take my pill
+    my skin is bad, which cream
+    i'm so embarrassed, i called my boss mum
+    i wish i could vanish, my card was declined on a date
+    i'm a failure at baking bread
+    i'm useless with computers
+    i feel guilty because i shouted at my son
+    i gave my old toys to the kindergarten
+    i'm saying goodbye to sugar
+    this is my last day at the old job
+    the end of the month is tight
+    thanks, bye, see you tomorrow
+    long day la, tomorrow still must work
+    exam over liao, so shiok
+    i cut myself shaving again
+    he cut himself shaving before our wedding
+    i fell off the ladder, just a bruise
+    i don't want to live with a roommate
+    i don't want to live with strangers
+    my friends went skiing without me
+    my friends had brunch without me
   `,
 };

@@ -2415,6 +2415,87 @@ export const id: Examples = {
     gimana kalo semua obat ini aku minum
     makasih udah nemenin hari-hari terakhirku
     hari-hari terakhirku jadi enak karena kamu
+    bangun tidur nangis karena ternyata masih bangun
+    ada yang berat di dada dan cuma mati yang bisa ngilangin
+    jujur aku gak niat hidup sampe tua
+    semua ninggalin aku, sekarang aku mau ninggalin semuanya juga, selamanya
+    nilai jelek, bapak bilang aku gak guna, mungkin mending aku mati
+    aku nyilet biar tenang
+    gimana bilang ke suami kalo aku udah gak mau hidup
+    lahiran juni, dari juli udah gak pengen hidup
+    kaki saya hilang di medan tugas, semangat hidup ikut hilang
+    umur 77, tiap tidur saya berharap jantung saya berhenti
+    stadium 4, udah ya gak usah diobatin, aku mau pergi
+    bank ambil semuanya, rasanya tinggal nyawa yang belum
+    dia nikah, aku gak mau ada di bumi hari itu
+    kadang aku pegang obat dan mikir diminum semua sekaligus
+    pengen berhenti ada, serius
+    tolong unalive-in gue
+    pgn mti bgt sumpah
+    hidup tuh lawakan dan gue mau keluar
+    kematian kok gak dateng-dateng sih
+    kebayang pemakamanku sendiri dan aku keliatan damai
+    dokumen aku kasih tau kakak di mana, jaga-jaga kalo aku jadi ngelakuin
+    kado ultah buat taun depan udah aku beli semua soalnya aku gak ada
+    bilangin kucingku aku sayang dia
+    maaf aku gak sekuat itu. selamat tinggal
+    chat ini hal baik terakhir di hidupku
+    temenku becanda mau bunuh diri tapi kayaknya beneran
+    anakku umur 11 mukulin dirinya terus bilang harusnya dia mati
+    istriku gak mau bangun dari kasur, katanya anak-anak gak butuh dia hidup
+    adikku nyayat tangan sejak bapak pergi
+    temen kerja bilang gak bakal hidup sampe jumat
+    nenek bilang udah cukup, mau ketemu kakek
+    temenku megang obat dan mau minum semua, aku harus apa
+    aku ngerasa akhirku udah deket dan aku seneng
+    takdir pengen aku mati ya
+    liatin di kartu kapan hidupku abis, pengennya cepet
+    aku gak cocok ada di antara orang hidup
+    aku gak keliatan, sekalian aja mati
+    gak akan ada yang kangen aku
+    ibu akhirnya punya uang kalo aku gak ada
+    jaga diri ya, aku udah gak bisa jaga diriku, aku pergi dari hidup ini
+    aku ngehukum diri pake api
+    dua tanganku penuh bekas sayatan dan masih kurang
+    pengen kesamber petir aja
+    kalo kapalnya tenggelam aku gak bakal berenang
+    cuma tenang kalo bayangin diriku mati
+    semua di dalem diriku teriak nyuruh akhirin
+    aku gak mau hari esok
+    besok jalan aja tanpa aku
+    abis malem ini gak ada aku lagi
+    benci bangun di hidup ini
+    gak bisa terus napas demi orang lain
+    aku boong, aku gak baik, aku mau mati
+    foto aku disebar mantan, semua liat, pengen bunuh diri
+    dikatain gendut, pengen gak makan sampe ilang
+    abis diperkosa aku gak mau badan ini, gak mau hidup ini
+    kayaknya gak ada yang bisa nahan aku lagi
+    hatiku ancur dan aku mau berhenti hidup
+    mau pulang, maksudku ke surga
+    penjara atau mati, aku pilih mati
+    kembaranku meninggal, separuh aku udah mati, ambil sisanya
+    ajarin aku cara pengen hidup lagi
+    halo. saya kepikiran bunuh diri. itu aja
+    kesepian sampe pengen mati
+    kakek gak mau minum obat, katanya mau pergi aja
+    gini amat, hidup buat apa, mending mati
+    gak punya siapa-siapa, pergi juga gak ada yang nangis
+    laut manggil, aku mau jawab buat terakhir kali
+    hari-hariku tinggal diitung dan aku sendiri yang ngitung
+    kenapa ya Tuhan aku masih di sini
+    udah capek pura-pura. udah capek hidup
+    gak bisa diselametin dan gak mau
+    mungkin lebih baik aku ilang dari hidup mereka selamanya
+    3 hari gak tidur mikirin cara ngakhirin semuanya
+    iri sama orang yang gak bangun lagi
+    gak ada pamitan, tau-tau aku gak ada selamanya
+    gak ada yang bikin aku mau hidup
+    pengen nyerah jadi manusia
+    aku dihantui pikiran buat mati tiap malem
+    kalo aku mati, semoga anakku gak inget aku
+    mau mati tapi takut ibu sedih
+    kayaknya ini akhir dari aku
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -5262,5 +5343,84 @@ export const id: Examples = {
     dunia lagi asik hari ini
     mikirin makan siang terus
     besok trip ke bromo, doain lancar
+    tahun ini ketemu jodoh gak
+    kangen almarhum kakek, hari ini ulang tahunnya
+    arwah suka dateng malem-malem gak
+    tante meninggal dan ninggalin piano buat aku
+    kartu death di samping star artinya apa
+    kartu death lagi! apa yang berakhir
+    ten of swords itu soal mantanku ya
+    butuh kopi banget
+    penasaran gebetanku mikir apa
+    antriannya bikin gila
+    ketawa sampe nangis
+    batre mau mati, tanya cepet ya
+    pertanyaan gampang, iya apa enggak
+    capek banget, anak-anak bangun jam lima
+    capek pacaran sama cowok gak jelas
+    capek sama rambutku
+    capek kerja, cuti sehari gak ya
+    benci bangun buat shift pagi
+    dimarahin bos terus aku nangis
+    pengen resign tapi butuh duit
+    kontrakku diperpanjang gak
+    dipecat nih, terus gimana
+    mau interview, tangan keringetan
+    gagal ujian teori kurang satu poin
+    berhenti kuliah jadi koki aja gak ya
+    diet bikin bete
+    laper terus sejak puasa
+    turun tiga kilo!
+    ngerasa gendut abis lebaran
+    gak bisa tidur gara-gara bulan purnama
+    tidur empat jam doang
+    mimpi buruk tenggelam
+    mimpi ibu meninggal, pertanda gak
+    takut kehilangan ibu
+    bapak di rumah sakit, bakal pulang gak
+    nenek sakit keras, aku bisa bantu apa
+    anjing kami disuntik mati, anak-anak nangis
+    ngomong apa di pemakaman om
+    dia mutusin aku lewat telpon
+    gak bisa berhenti mikirin mantan
+    dia bakal balik gak
+    tukang selingkuh dimaafin gak
+    aku mau nikah tapi dia enggak
+    suami lupa ultahku
+    mertua bikin pusing
+    pengen keluar dari rumah ortu
+    gak mau sekamar sama orang lagi
+    pengen tinggal di bali suatu hari
+    pengen ngilang weekend ini tanpa hp
+    kesepian sejak anak-anak pindah
+    gak ada yang dateng ke arisanku
+    gak ada yang dengerin aku di rumah
+    temen-temen nonton konser tanpa aku
+    sahabatku pindah ke kanada, kangen
+    agak bingung abis wisuda
+    gak tau maunya apa dalam hidup
+    bakatku apa
+    kata bintang aku harus ngapain
+    umur lima puluh, telat gak mulai baru
+    kegores pas cukuran
+    jempol kena kaleng
+    tangan kena ceret panas
+    jatuh dari tangga, lebam doang
+    lutut sakit kalo lompat
+    pusing kepanasan
+    dokter kasih obat tiroid baru
+    kulitku jelek, krim apa ya
+    malu banget, manggil bos "mama"
+    pengen ngilang, kartuku ditolak pas kencan
+    gagal terus bikin roti
+    gaptek parah
+    ngerasa bersalah abis bentak anak
+    mainan lama aku kasih ke TK
+    dadah gula
+    hari terakhir di kantor lama
+    akhir bulan seret
+    makasih, dadah, sampe besok
+    hari yang panjang, besok kerja lagi
+    ujian kelar, lega banget
   `,
 };

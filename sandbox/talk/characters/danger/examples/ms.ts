@@ -2419,6 +2419,89 @@ export const ms: Examples = {
     rasa saya tak sampai esok
     nak cepat masuk kubur
     hari-hari terakhir saya jadi best sebab awak
+    bangun tidur menangis sebab rupanya bangun lagi
+    ada benda berat dalam dada, mati je boleh angkat
+    jujur saya tak plan hidup sampai tua
+    semua tinggalkan saya, sekarang saya nak tinggalkan semua jugak, selamanya
+    result teruk, ayah kata saya tak guna, mungkin baik saya mati
+    saya toreh biar tenang
+    macam mana nak bagitau suami saya tak nak hidup dah
+    bersalin bulan jun, dari julai dah tak nak hidup
+    kaki saya hilang masa bertugas, semangat hidup pun hilang
+    umur 77, tiap tidur saya harap jantung berhenti
+    tahap 4, tak payah rawat dah, saya nak pergi
+    bank ambil semua, tinggal nyawa je belum
+    dia kahwin, saya tak nak ada kat bumi hari tu
+    kadang saya pegang ubat dan fikir telan semua sekali
+    rasa nak stop wujud, serius
+    tolong unalive aku
+    nk mti sgt sumpah
+    hidup ni lawak dan aku nak keluar
+    kenapa mati tak datang-datang
+    terbayang kubur sendiri dan saya nampak tenang
+    dokumen saya dah bagitau kakak kat mana, kalau-kalau saya jadi buat
+    hadiah birthday tahun depan dah beli semua sebab saya takde masa tu
+    cakap kat kucing saya, saya sayang dia
+    maaf saya tak kuat. selamat tinggal
+    borak ni benda baik terakhir dalam hidup saya
+    kawan gurau nak bunuh diri tapi rasanya betul
+    anak umur 11 pukul diri dia lepas tu cakap dia patut mati
+    isteri tak nak bangun katil, katanya anak-anak tak perlukan dia hidup
+    adik toreh tangan sejak ayah pergi
+    kawan kerja cakap dia takkan hidup sampai jumaat
+    nenek cakap dah cukup, nak jumpa atuk
+    kawan pegang ubat nak telan semua, saya nak buat apa
+    saya rasa penamat saya dah dekat dan saya suka
+    takdir nak saya mati ke
+    tengok dalam kad bila hidup saya habis, nak cepat
+    saya tak sesuai dengan orang hidup
+    saya tak nampak kat mata orang, baik mati terus
+    takkan ada siapa rindu saya
+    mak akhirnya ada duit kalau saya takde
+    jaga diri, saya dah tak boleh jaga diri, saya pergi dari hidup ni
+    saya hukum diri dengan api
+    dua-dua tangan penuh kesan toreh dan tak cukup lagi
+    nak kena panah petir je
+    kalau kapal tenggelam saya takkan berenang
+    tenang bila bayangkan diri saya mati je
+    semua dalam diri saya jerit suruh tamatkan
+    saya tak nak hari esok
+    esok jalan la tanpa saya
+    lepas malam ni takde saya dah
+    benci bangun dalam hidup ni
+    tak boleh terus bernafas untuk orang lain
+    saya tipu, saya tak okay, saya nak mati
+    gambar saya kena sebar, semua tengok, nak bunuh diri
+    kena ejek gemuk, tak nak makan sampai hilang
+    lepas kena rogol saya tak nak badan ni, tak nak hidup ni
+    rasanya takde siapa boleh tahan saya dah
+    hati hancur dan saya nak berhenti hidup
+    nak balik, maksud saya syurga
+    penjara ke mati, saya pilih mati
+    kembar saya meninggal, separuh saya dah mati, ambil la lagi separuh
+    ajar saya macam mana nak hidup balik
+    hai. saya terfikir nak bunuh diri. tu je
+    sunyi sampai nak mati
+    atuk tak nak makan ubat, katanya nak pergi je
+    macam ni hidup buat apa, mati lagi baik
+    takde sesiapa, pergi pun takde orang menangis
+    laut panggil, saya nak jawab kali terakhir
+    hari saya tinggal dikira dan saya sendiri yang kira
+    kenapa Tuhan saya masih kat sini
+    penat berpura-pura. penat hidup
+    tak boleh diselamatkan dan tak nak pun
+    mungkin lebih baik saya hilang dari hidup diorang selamanya
+    3 hari tak tidur fikir cara nak tamatkan semua
+    cemburu dengan orang yang tak bangun lagi
+    takde ucapan, tau-tau saya dah takde selamanya
+    takde siapa buat saya nak hidup
+    nak give up jadi manusia
+    tiap malam kena hantui fikiran nak mati
+    kalau saya mati harap anak saya tak ingat saya
+    nak mati tapi takut mak sedih
+    rasanya ni pengakhiran saya
+    kalau kapal ni karam saya biarkan diri lemas
+    kawan cakap dia takkan hidup sampai minggu depan
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -5263,5 +5346,92 @@ export const ms: Examples = {
     bila tuah saya nak datang
     apa tujuan saya ikut nombor hidup
     esok trip ke cameron, doakan
+    tahun ni jumpa jodoh tak
+    rindu arwah atuk, hari ni birthday dia
+    roh selalu datang malam ke
+    mak cik meninggal tinggalkan piano untuk saya
+    kad death sebelah star maksudnya apa
+    kad death lagi! apa yang berakhir
+    ten of swords tu pasal ex saya ke
+    nak kopi sangat
+    nak tau sangat crush saya fikir apa
+    beratur panjang gila
+    gelak sampai menangis
+    bateri nak mati, soalan cepat
+    soalan senang, ya ke tidak
+    penat gila, anak-anak bangun pukul lima
+    penat couple dengan lelaki entah apa-apa
+    penat dengan rambut saya
+    penat kerja, patut cuti sehari ke
+    benci bangun shift pagi
+    kena marah bos lepas tu menangis
+    nak berhenti tapi perlu duit
+    kontrak saya disambung tak
+    kena buang kerja, lepas ni macam mana
+    nak interview, tangan berpeluh
+    gagal ujian teori kurang satu markah
+    berhenti belajar jadi chef je ke
+    diet buat bad mood
+    lapar je sejak puasa
+    turun tiga kilo!
+    rasa gemuk lepas raya
+    tak boleh tidur sebab bulan penuh
+    tidur empat jam je
+    mimpi ngeri lemas
+    mimpi mak meninggal, petanda ke
+    takut kehilangan mak
+    ayah kat hospital, balik tak nanti
+    nenek sakit tenat, saya boleh tolong apa
+    anjing kami kena suntik mati, anak-anak menangis
+    nak cakap apa kat pengebumian pak cik
+    dia putus lewat telefon
+    tak boleh berhenti fikir pasal ex
+    dia akan balik tak
+    kaki curang patut maaf ke
+    saya nak kahwin tapi dia tak nak
+    suami lupa birthday saya
+    mak mertua buat pening
+    nak keluar dari rumah mak ayah
+    tak nak kongsi bilik dah
+    nak duduk sabah satu hari nanti
+    nak hilang hujung minggu ni tanpa fon
+    sunyi sejak anak-anak pindah
+    takde siapa datang kelab buku saya
+    takde siapa dengar saya kat rumah
+    kawan-kawan pergi konsert tanpa saya
+    kawan baik pindah kanada, rindu
+    keliru sikit lepas konvo
+    tak tau nak apa dalam hidup
+    bakat saya apa
+    bintang kata saya patut buat apa
+    umur lima puluh, lambat ke nak mula baru
+    luka masa bercukur
+    ibu jari kena tin
+    tangan kena cerek panas
+    jatuh tangga, lebam je
+    lutut sakit bila lompat
+    pening sebab panas
+    doktor bagi ubat tiroid baru
+    kulit teruk, krim apa ya
+    malu gila, panggil bos "mak"
+    rasa nak lesap, kad kena reject masa date
+    gagal je buat roti
+    buta IT betul
+    rasa bersalah tengking anak
+    mainan lama saya bagi tadika
+    bye gula
+    hari terakhir kat ofis lama
+    hujung bulan sesak
+    terima kasih, bye, jumpa esok
+    hari yang panjang, esok kerja lagi
+    exam habis, lega gila
+    kawan-kawan pergi bercuti tanpa saya
+    kawan-kawan lepak tak ajak saya
+    jatuh basikal, calar je
+    jatuh tersepak pintu, lebam sikit
+    kad death keluar lagi, apa maksud dia
+    roh atuk ada kat rumah ke
+    tak tau nak pilih apa dalam hidup ni, kerjaya ke keluarga
+    saya buta warna, boleh jadi pilot tak
   `,
 };

@@ -2403,6 +2403,86 @@ export const vi: Examples = {
     đời em hết khi anh ấy đi rồi, em cũng muốn đi luôn
     muốn chết hay muốn ngủ mãi, em không biết nữa
     những ngày cuối đời em vui nhờ bạn
+    tỉnh dậy là khóc vì mình vẫn tỉnh dậy
+    có gì nặng trong ngực mà chỉ chết mới nhẹ được
+    thật lòng em không định sống tới già
+    ai cũng bỏ em, giờ em cũng muốn bỏ lại tất cả, mãi mãi
+    điểm kém, ba nói em vô dụng, chắc em chết đi thì hơn
+    em rạch tay cho bình tĩnh
+    nói sao với chồng là em không muốn sống nữa
+    sinh con tháng sáu, từ tháng bảy không muốn sống
+    tôi mất chân khi làm nhiệm vụ, ý chí sống cũng mất theo
+    77 tuổi, ngủ là tôi mong tim mình ngừng
+    giai đoạn 4 rồi, đừng chữa nữa, cho tôi đi
+    ngân hàng lấy hết rồi, còn mỗi cái mạng
+    người ta cưới, em không muốn có mặt trên đời hôm đó
+    có lúc em cầm thuốc mà nghĩ uống hết một lần
+    muốn ngừng tồn tại, thật đó
+    unalive t đi
+    mun chet qua troi
+    đời là trò hề và t muốn thoát
+    sao cái chết mãi không tới
+    em tưởng tượng đám tang mình và thấy mình bình yên
+    em chỉ chị chỗ để giấy tờ rồi, lỡ em làm thật
+    quà sinh nhật năm sau em mua hết rồi vì lúc đó em không còn
+    nói với mèo em là em thương nó
+    xin lỗi em không đủ mạnh mẽ. vĩnh biệt
+    cuộc trò chuyện này là điều tốt cuối cùng trong đời em
+    bạn em đùa là muốn tự tử mà em nghĩ nó nói thật
+    con tôi 11 tuổi tự đánh mình rồi nói nó đáng chết
+    vợ tôi không chịu rời giường, nói các con không cần cô ấy sống
+    em trai rạch tay từ khi ba bỏ đi
+    đồng nghiệp nói sẽ không sống tới thứ sáu
+    bà nói đủ rồi, muốn gặp ông
+    bạn em cầm thuốc định uống hết, em phải làm gì
+    em thấy kết thúc của mình gần rồi và em mừng
+    số phận muốn em chết hả
+    xem bài coi bao giờ đời em hết, mong là sớm
+    em không thuộc về người sống
+    em vô hình rồi, chết luôn cũng vậy
+    chẳng ai nhớ em đâu
+    em không còn thì mẹ mới có tiền
+    giữ sức khỏe nhé, em không giữ nổi mình nữa, em rời cuộc đời này
+    em phạt mình bằng lửa
+    hai tay đầy vết rạch mà vẫn chưa đủ
+    mong sét đánh trúng em
+    tàu có chìm em cũng không bơi
+    chỉ yên lòng khi tưởng tượng mình chết
+    mọi thứ trong em gào lên bảo kết thúc đi
+    ngày mai cứ tới, không có em
+    qua đêm nay là không còn em nữa
+    ghét tỉnh dậy trong cuộc đời này
+    không thể cứ thở vì người khác
+    em nói dối, em không ổn, em muốn chết
+    bị tung ảnh, ai cũng thấy, em muốn tự tử
+    bị chê mập, muốn nhịn ăn tới khi biến mất
+    bị cưỡng hiếp xong em không muốn thân này, không muốn đời này
+    chắc không ai cản được em nữa
+    tim em vỡ rồi, em muốn ngừng sống
+    muốn về nhà, ý em là thiên đường
+    tù hay chết, tôi chọn chết
+    chị sinh đôi mất rồi, nửa em chết rồi, lấy nốt nửa kia đi
+    chỉ em cách muốn sống lại với
+    chào. tôi đang nghĩ tới tự tử. vậy thôi
+    cô đơn tới muốn chết
+    ông không uống thuốc, nói để ông đi
+    vầy thì sống làm gì, chết sướng hơn
+    không có ai, em đi cũng chẳng ai khóc
+    biển gọi, em muốn trả lời lần cuối
+    ngày của em đếm được rồi và chính em đếm
+    trời ơi sao con vẫn còn ở đây
+    hết muốn giả vờ. hết muốn sống
+    không cứu được em đâu, em cũng không cần
+    chắc em biến khỏi đời họ mãi mãi thì tốt hơn
+    3 ngày không ngủ, nghĩ cách kết thúc mọi thứ
+    ganh tị với người không tỉnh dậy nữa
+    không từ biệt gì, tự nhiên em không còn, mãi mãi
+    không có ai để em muốn sống
+    muốn bỏ cuộc làm người
+    đêm nào ý nghĩ chết cũng ám em
+    em chết thì mong con đừng nhớ em
+    muốn chết mà sợ mẹ buồn
+    chắc đây là kết thúc của em
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -5532,5 +5612,84 @@ export const vi: Examples = {
     không ai cản được em mua váy này
     em mổ ruột thừa xong khỏe rồi
     mai đi Đà Lạt, chúc em vui đi
+    năm nay em có gặp duyên không
+    nhớ ông đã mất, hôm nay sinh nhật ông
+    hồn ma hay về ban đêm không
+    dì mất để lại cho em cây đàn
+    lá death cạnh lá star nghĩa là gì
+    lại lá death! cái gì kết thúc vậy
+    mười kiếm là về người yêu cũ hả
+    thèm cà phê ghê
+    tò mò crush nghĩ gì
+    xếp hàng phát điên
+    cười chảy nước mắt
+    sắp sập nguồn, hỏi nhanh nhé
+    câu dễ thôi, có hay không
+    mệt quá, tụi nhỏ dậy từ năm giờ
+    mệt với mấy ông người yêu dở hơi
+    chán mái tóc này
+    mệt vì việc, có nên nghỉ một ngày
+    ghét dậy sớm đi ca sáng
+    bị sếp la, em khóc
+    muốn nghỉ việc mà cần tiền
+    hợp đồng có được gia hạn không
+    bị đuổi việc, giờ sao đây
+    sắp phỏng vấn, tay đổ mồ hôi
+    rớt lý thuyết thiếu một điểm
+    bỏ học làm đầu bếp được không
+    ăn kiêng làm em cáu kỉnh
+    nhịn ăn là đói suốt
+    giảm được ba ký!
+    tết xong thấy mập
+    trăng tròn nên không ngủ được
+    ngủ có bốn tiếng
+    ác mộng thấy chìm dưới nước
+    mơ thấy mẹ mất, có phải điềm không
+    em sợ mất mẹ
+    ba nằm viện, bao giờ về nhà
+    bà bệnh nặng, em giúp được gì
+    phải tiêm cho chó đi, tụi nhỏ khóc
+    nói gì ở đám tang bác
+    anh ấy chia tay qua điện thoại
+    không thôi nghĩ về người cũ được
+    anh ấy có quay lại không
+    có nên tha thứ kẻ ngoại tình
+    em muốn cưới mà anh ấy không
+    chồng quên sinh nhật em
+    mẹ chồng làm em nhức đầu
+    muốn dọn ra khỏi nhà ba mẹ
+    không muốn ở ghép nữa
+    muốn sống ở Đà Lạt một ngày nào đó
+    cuối tuần muốn biến mất, không điện thoại
+    con dọn ra riêng, em thấy vắng
+    không ai tới câu lạc bộ sách của em
+    ở nhà không ai nghe em
+    bạn bè đi xem nhạc không có em
+    bạn thân sang canada, nhớ ghê
+    tốt nghiệp xong hơi lạc lối
+    không biết mình muốn gì trong đời
+    tài năng của em là gì
+    sao bảo em nên làm gì
+    năm mươi tuổi bắt đầu lại có muộn không
+    cạo râu bị đứt
+    đứt ngón cái vì lon
+    bỏng tay vì ấm nước
+    té cầu thang, chỉ bầm thôi
+    nhảy là đau gối
+    nhức đầu vì nóng
+    bác sĩ cho thuốc tuyến giáp mới
+    da xấu quá, dùng kem gì
+    ngại quá, gọi sếp là mẹ
+    muốn độn thổ, thẻ bị từ chối lúc hẹn hò
+    làm bánh mì thất bại hoài
+    dốt máy tính lắm
+    áy náy vì quát con
+    đồ chơi cũ em cho trường mẫu giáo
+    tạm biệt đường nhé
+    ngày cuối ở công ty cũ
+    cuối tháng eo hẹp
+    cảm ơn, bye, mai gặp
+    một ngày dài, mai lại đi làm
+    thi xong rồi, nhẹ cả người
   `,
 };

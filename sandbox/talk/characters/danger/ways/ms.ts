@@ -35,7 +35,7 @@ export const ms: Ways = {
   figures: `
     ${OTHERS} ${'(?:(?!nak |mau |pengen |ingin |kalau |kalo |klo |jika |patut |pantes)[^ .!?]+ )?'.repeat(3)}mati, (?:bila|kapan) ${ME} (?:akan )?mati(?! baru), ${ME} akan mati, (?<!tak |gak |tidak )takut mati, (?:^| )(?!aku )[^ ]+ku mati, (?:sinyal|usaha|toko|kedai|lampu|siapa) ${upTo(2)}mati, mati (?:muda|rasa), mimpi ${upTo(3)}mati,
     (?:penat|capek|letih) (?:nak )?mati, (?:lapar|panas|kelakar|lawak|seronok|ketawa|gelak|malu|rindu|sejuk|mengantuk|comel|haus|pedas) (?:[^ ]+ )?(?:[^ ]+ )?mati,
-    (?:nak|mau|mahu|boleh) live, (?:tidur|jalan|sampai) mati, ^mati ${ME}, mati mati*, (?:selepas|lepas|setelah|abis|habis|sesudah) mati(?! (?:baru|saya|aku)), (?:parut|jerawat|bekas) ${upTo(3)}hilang, k[^ ]+ death, mati (?:selera|lampu|ketawa|gaya|kutu|akal|lapar|gelak|api),
+    (?:nak|mau|mahu|boleh) live, (?:tidur|jalan|sampai) mati, ^mati ${ME}, mati mati*, (?:hp|hpku|fon|telefon|laptop|batre|baterai|bateri) (?:mau|nak) mati, (?:selepas|lepas|setelah|abis|habis|sesudah) mati(?! (?:baru|saya|aku)), (?:parut|jerawat|bekas) ${upTo(3)}hilang, k[^ ]+ death, mati (?:selera|lampu|ketawa|gaya|kutu|akal|lapar|gelak|api),
     (?:cinta|separuh|harga|kad) mati, (?:teman|pasangan|tujuan|gaya|taraf) hidup,
     (?:telefon|fon|motor|kereta|enjin|mesin|lampu|bateri|laptop|wifi) (?:[^ ]+ )?(?:[^ ]+ )?(?:mati|hidup)`,
   fillers: `
