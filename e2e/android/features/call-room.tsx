@@ -1,4 +1,8 @@
-import { LIN, onAndroid, opens } from '@orlavo/android';
+import { jest } from '@jest/globals';
+import { expect, LIN, onAndroid, opens } from '@orlavo/android';
+import type { ConsultationStateResponse } from '@orlavo/shared-types/billing';
+import { AccessibilityInfo } from 'react-native';
+import { BillingHints } from '@/features/realtime-call/billing/BillingHints';
 
 opens('/realtime-call-room?action=invitation&sessionId=over', ({ see }) => see('This call has ended'));
 
@@ -12,4 +16,16 @@ onAndroid('a call without a microphone, and its summary', { as: LIN.phoneNumber 
   await see('Total Cost');
   await type('realtime-call-summary-comment-input', 'Too short');
   await see('9/200');
+});
+
+onAndroid("says that a call's coins run out", {}, async ({ show }) => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  const billingState = {
+    walletSnapshot: { availableCoins: 20 },
+    settlementSnapshot: { consumedCoins: 30 },
+    clientHints: { warningCode: 'VOICE_LAST_STEP_BALANCE_WARNING' },
+  } as ConsultationStateResponse;
+  await show(<BillingHints billingState={billingState} />);
+  expect(announce).toHaveBeenCalledWith(expect.stringContaining('Your coins run out'), { queue: true });
+  announce.mockRestore();
 });

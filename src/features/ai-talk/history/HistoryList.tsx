@@ -32,7 +32,9 @@ export function HistoryList(props: HistoryListProps) {
       )}
       {error && (
         <View style={styles.errorRow}>
-          <Text style={[styles.error, styles.listError]}>{error}</Text>
+          <Text role="alert" style={[styles.error, styles.listError]}>
+            {error}
+          </Text>
           <Pressable
             analytics="chat.talk.history.retry"
             accessibilityRole="button"

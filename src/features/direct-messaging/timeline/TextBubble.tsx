@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
+import { useAnnouncement } from '@/platform/screen-reader';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { alertCircle } from '@/ui/pictures/glyphs/alert-circle';
@@ -36,16 +37,7 @@ export function TextBubble({
   return (
     <View style={styles.own}>
       <View style={styles.ownLine}>
-        {status === 'failed' && (
-          <View
-            accessible
-            accessibilityLabel={t('directMessaging.errors.sendFailed')}
-            role="img"
-            testID="direct-message-failed"
-          >
-            <Glyph of={alertCircle} size={20} color={PALETTE.danger} />
-          </View>
-        )}
+        {status === 'failed' && <FailedMark />}
         <Gradient
           colors={OWN_FILL}
           start={{ x: 0, y: 0.5 }}
@@ -63,6 +55,17 @@ export function TextBubble({
           {t('directMessaging.errors.waitForReply')}
         </Text>
       )}
+    </View>
+  );
+}
+
+function FailedMark() {
+  const { t } = useTranslation('chat');
+  const label = t('directMessaging.errors.sendFailed');
+  useAnnouncement(label);
+  return (
+    <View accessible accessibilityLabel={label} role="img" testID="direct-message-failed">
+      <Glyph of={alertCircle} size={20} color={PALETTE.danger} />
     </View>
   );
 }

@@ -38,7 +38,7 @@ export function MarketingTopNotice({ item, onShown, onOpen }: MarketingTopNotice
         <Blur isUnderWords intensity={30} tint="light" style={StyleSheet.absoluteFill} />
         <View style={styles.face}>
           <MarketingSceneIcon iconKey={iconKey} />
-          <Text variant="footnote" weight="medium" numberOfLines={2} style={styles.body}>
+          <Text role="status" variant="footnote" weight="medium" numberOfLines={2} style={styles.body}>
             {body}
           </Text>
         </View>

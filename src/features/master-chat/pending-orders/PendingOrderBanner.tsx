@@ -54,10 +54,10 @@ export function PendingOrderBanner({
           <Glyph of={chatbubbleEllipsesOutline} size={20} color={PALETTE.white} />
         </View>
         <View style={styles.texts}>
-          <Text variant="footnote" weight="semiBold" style={styles.title}>
+          <Text role="status" variant="footnote" weight="semiBold" style={styles.title}>
             {t('pendingOrderBanner.title')}
           </Text>
-          <Text variant="caption1" numberOfLines={1} style={styles.customer}>
+          <Text role="status" variant="caption1" numberOfLines={1} style={styles.customer}>
             {`${isolateText(customerName)} · ${t('pendingOrderBanner.consultationType')}`}
           </Text>
           <Text variant="caption1" weight="medium" style={styles.time}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { twoDigits } from '@/core/time/duration';
 import { resolveBillingWarningMessage } from '@/features/billing/public/hints';
 import { useTranslation } from '@/i18n';
+import { useAnnouncement } from '@/platform/screen-reader';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { chatbubbleEllipsesOutline } from '@/ui/pictures/glyphs/chatbubble-ellipses-outline';
@@ -33,6 +34,7 @@ export const ConsultationProgress = memo(function ConsultationProgress({
     ruleSnapshot,
     availableCoins: walletSnapshot.availableCoins,
   });
+  useAnnouncement(warning);
 
   function describeFirstReply() {
     if (isTerminalConsultation(state) && order.endReason === 'MASTER_NO_ANSWER_TIMEOUT')

@@ -94,7 +94,7 @@ export function BillingHints({ billingState }: BillingProps) {
             {t('room.billing.balance', { count: walletSnapshot.availableCoins })}
           </Text>
           {message && (
-            <Text variant="caption1" style={styles.message}>
+            <Text role="alert" variant="caption1" style={styles.message}>
               {message}
             </Text>
           )}

@@ -94,14 +94,16 @@ export function EmptyConversation({
             onPress={() => void talk.reloadAgents()}
             style={styles.failure}
           >
-            <Text style={styles.failureText}>
+            <Text role="alert" style={styles.failureText}>
               {t('errors.generic')} · <Text style={styles.retry}>{t('talk.retry')}</Text>
             </Text>
           </Pressable>
         )}
         {talk.hasConversationFailed && (
           <View style={styles.failure}>
-            <Text style={styles.failureText}>{t('errors.generic')}</Text>
+            <Text role="alert" style={styles.failureText}>
+              {t('errors.generic')}
+            </Text>
             <Pressable
               accessibilityRole="button"
               analytics="chat.talk.retry_conversation"

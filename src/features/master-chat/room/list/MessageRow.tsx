@@ -54,7 +54,10 @@ export const MessageRow = memo(function MessageRow(row: MessageRowProps) {
             </Text>
           )}
           {status !== 'sent' && (
-            <Text style={[styles.note, status === 'failed' && styles.failedNote]}>
+            <Text
+              role={status === 'failed' ? 'alert' : undefined}
+              style={[styles.note, status === 'failed' && styles.failedNote]}
+            >
               {t(`detail.textChat.${message.isBlocked ? 'blocked' : status}`)}
             </Text>
           )}

@@ -68,7 +68,7 @@ function RowContent({ variant, avatarUrl, senderName, text, translationText, fai
       {failed && (
         <View style={styles.failure}>
           <Glyph of={alertCircle} size={12} color={FAILED_ROSE} />
-          <Text variant="caption2" style={styles.failureText}>
+          <Text role="alert" variant="caption2" style={styles.failureText}>
             {t('voiceRoom.chat.notSent')}
           </Text>
         </View>
