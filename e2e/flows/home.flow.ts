@@ -73,7 +73,7 @@ flow(
 
 flow(
   'turns the banners round by themselves, and opens one',
-  { as: LIN.phoneNumber },
+  { as: LIN.phoneNumber, motion: true },
   async ({ open, press, see, page }) => {
     await open('/');
     for (const index of [1, 2, 0]) {

@@ -1,4 +1,8 @@
-import { LIN, onAndroid, opens } from '@orlavo/android';
+import { jest } from '@jest/globals';
+import { expect, LIN, onAndroid, opens } from '@orlavo/android';
+import { screen } from '@testing-library/react-native';
+import { AccessibilityInfo, ScrollView } from 'react-native';
+import { HomeBannerCarousel } from '@/features/home/banners/HomeBannerCarousel';
 
 opens('/?voiceRoomInviteRoomId=%20&voiceRoomInviteSeatIndex=x');
 
@@ -18,3 +22,33 @@ onAndroid(
     await see('WhatsApp');
   },
 );
+
+const BANNERS = ['Charts', 'Gifts'].map((title) => ({
+  bannerId: title,
+  title,
+  coverImageUrl: 'https://sandbox/banner.webp',
+  jumpType: 'none' as const,
+  jumpPath: null,
+}));
+
+for (const [what, change] of [
+  ['while it is read out', 'screenReaderChanged'],
+  ['for whoever wants less motion', 'reduceMotionChanged'],
+])
+  onAndroid(`leaves a banner in its place ${what}`, {}, async ({ show, until, settle }) => {
+    await show(<HomeBannerCarousel banners={BANNERS} autoScrollIntervalMs={20} />);
+    const { scrollTo } = jest.mocked(screen.UNSAFE_getByType(ScrollView).instance as ScrollView);
+    const hasTurned = () => scrollTo.mock.calls.length > 0;
+    scrollTo.mockClear();
+    await until('the next banner', hasTurned);
+    const listeners = jest.mocked(AccessibilityInfo.addEventListener).mock.calls;
+    const tell = (isSo: boolean) => {
+      for (const [event, listener] of listeners) if (event === change) listener(isSo as never);
+    };
+    tell(true);
+    await settle();
+    scrollTo.mockClear();
+    await settle();
+    expect(hasTurned()).toBe(false);
+    tell(false);
+  });

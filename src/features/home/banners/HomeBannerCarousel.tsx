@@ -1,6 +1,7 @@
 import type { HomeBanner } from '@orlavo/shared-types/home-banner';
 import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useReducedMotion } from '@/platform/reduced-motion';
 import { useIsReadOut } from '@/platform/screen-reader';
 import { useScrollSettled } from '@/ui/lists/use-scroll-settled';
 import { PALETTE } from '@/ui/look/colors';
@@ -59,14 +60,15 @@ function Pages({
     setRest({ index });
   });
 
-  // A banner that is being read out stays.
+  // A banner that is being read out stays, and so it does for whoever wants less motion.
   const isReadOut = useIsReadOut();
+  const staysPut = useReducedMotion() || isReadOut;
   useEffect(() => {
-    if (!autoPlayEnabled || isReadOut || !firstPage || width === 0) return;
+    if (!autoPlayEnabled || staysPut || !firstPage || width === 0) return;
     const advance = () => isHeld.current || strip.current?.scrollTo({ x: (rest.index + 2) * width });
     const timer = setInterval(advance, autoScrollIntervalMs);
     return () => clearInterval(timer);
-  }, [autoPlayEnabled, isReadOut, autoScrollIntervalMs, firstPage, width, rest]);
+  }, [autoPlayEnabled, staysPut, autoScrollIntervalMs, firstPage, width, rest]);
 
   // A list that was fetched anew shows the same banner, and reports none.
   const reportVisible = useEffectEvent(
