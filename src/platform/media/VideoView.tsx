@@ -7,7 +7,7 @@ export function VideoView({ placeholder, style }: VideoViewProps) {
   const { t } = useTranslation('party');
   const notice = t('media.unavailable');
   return (
-    <View style={[styles.frame, style]}>
+    <View accessibilityIgnoresInvertColors style={[styles.frame, style]}>
       {placeholder}
       <PlatformText allowFontScaling={false} letters={notice} style={styles.notice}>
         {notice}

@@ -26,6 +26,7 @@ export const CharacterGreetingPortrait = ({ roleId, style }: CharacterGreetingPo
   return (
     <View style={[styles.box, isWide && styles.wideBox, style]} testID={`talk-greeting-portrait-${roleId}`}>
       <Image
+        accessibilityIgnoresInvertColors
         source={PICTURES[roleId]}
         resizeMode="contain"
         style={[styles.picture, isWide && styles.widePicture]}

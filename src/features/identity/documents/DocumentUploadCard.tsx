@@ -40,7 +40,11 @@ export function DocumentUploadCard({
     >
       {image ? (
         <>
-          <Image source={{ uri: image.uri || image.publicUrl }} style={StyleSheet.absoluteFill} />
+          <Image
+            accessibilityIgnoresInvertColors
+            source={{ uri: image.uri || image.publicUrl }}
+            style={StyleSheet.absoluteFill}
+          />
           <Gradient colors={['#2B0C5500', '#2B0C55F2']} {...DOWNWARDS} style={StyleSheet.absoluteFill} />
         </>
       ) : (

@@ -29,7 +29,11 @@ export function CertificateCard({ upload: { asset, isUploading, choose } }: { up
       style={[uploadStyles.card, styles.card, asset && isUploading && styles.replaced]}
     >
       {asset && isPicture(asset) ? (
-        <Image source={{ uri: asset.uri || asset.publicUrl }} style={StyleSheet.absoluteFill} />
+        <Image
+          accessibilityIgnoresInvertColors
+          source={{ uri: asset.uri || asset.publicUrl }}
+          style={StyleSheet.absoluteFill}
+        />
       ) : (
         <>
           <Glyph of={asset ? documentTextOutline : cloudUploadOutline} size={28} color={PALETTE.brand} />

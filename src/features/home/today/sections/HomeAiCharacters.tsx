@@ -41,7 +41,12 @@ export const HomeAiCharacters = memo(function HomeAiCharacters() {
             colors={THEMES[roleId].ground}
             style={[styles.ground, roleId === 'bazi' && styles.middlePart]}
           />
-          <Image source={luckyCharacters[roleId]} resizeMode="contain" style={styles.picture} />
+          <Image
+            accessibilityIgnoresInvertColors
+            source={luckyCharacters[roleId]}
+            resizeMode="contain"
+            style={styles.picture}
+          />
           <Gradient {...DOWNWARDS} colors={THEMES[roleId].band} locations={[0, 0.6]} style={styles.band}>
             <Text weight="semiBold" numberOfLines={2} style={styles.name}>
               {t(`newHome.aiCharacters.${roleId}`)}

@@ -43,6 +43,7 @@ export const PortraitPicture = (picture: PortraitPictureProps) => (
   <Image
     {...picture}
     accessible={Boolean(picture.accessibilityLabel)}
+    accessibilityIgnoresInvertColors
     resizeMode="cover"
     fadeDuration={0}
     style={styles.fill}
