@@ -40,7 +40,7 @@ function RoomPeople({ feed, isHost = false }: RoomPeopleProps) {
     panels.showUser({ ...person, onManage: isHost ? (actions) => actions?.block.onPress() : undefined });
   return (
     <LiveRoomRankingProvider feed={feed}>
-      <Pressable testID="audience" onPress={() => setTab('audience')} />
+      <Pressable accessibilityLabel="Audience" testID="audience" onPress={() => setTab('audience')} />
       <LiveRoomAudienceList
         audience={{ ...audience, isLoaded: true, contributions }}
         visible={tab !== null}

@@ -5,10 +5,20 @@ import { isNative, type NativeView } from '../harness/views';
 const nameOf = ({ type, props }: NativeView) =>
   props.accessibilityLabel ?? props['aria-label'] ?? props.testID ?? type;
 
+const wordsIn = (view: NativeView): string =>
+  view.children
+    .map((child) => (typeof child === 'string' ? child : (child.props.accessibilityLabel ?? wordsIn(child))))
+    .join('');
+
 /** What a screen reader would stumble over. */
 export function meet(view: NativeView): void {
-  const { accessible, focusable, onClick, onAccessibilityTap, accessibilityState } = view.props;
+  const { accessible, focusable, onClick, onAccessibilityTap, accessibilityState, accessibilityLabel } =
+    view.props;
   if (accessible === false && focusable) reportFault('An unnamed button, on Android', nameOf(view));
+  if (accessible === false && accessibilityLabel)
+    reportFault('Read out all the same, on Android', nameOf(view));
+  if (accessible && onClick && !accessibilityLabel && !wordsIn(view))
+    reportFault('A button without a name', nameOf(view));
   const isControl = (accessible && onClick) || String(view.type) === 'TextInput';
   if (Platform.OS !== 'ios' || !isControl) return;
   if (onClick && !onAccessibilityTap && !accessibilityState?.disabled)
@@ -20,6 +30,11 @@ export function meet(view: NativeView): void {
 
 export const breaches = {
   'a hidden control that takes the focus': [<Pressable key="" accessible={false} />, /An unnamed button/],
+  'a hidden control that has a name': [
+    <View key="" accessible={false} accessibilityLabel="Close" />,
+    /Read out all the same/,
+  ],
+  'a button with a picture alone': [<Pressable key="" onPress={() => {}} />, /A button without a name/],
   ...(Platform.OS === 'ios' && {
     'a control that a screen reader presses by its place': [
       <Pressable key="" onPress={() => {}} />,

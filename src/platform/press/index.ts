@@ -9,7 +9,8 @@ export function adaptPressableProps(props: PressableProps): PressableProps {
   const isPassedOver = accessible === false || focusable === false;
   return {
     ...props,
-    ...(isPassedOver && { accessible: false, focusable: false }),
+    // Its name would be read out on Android all the same.
+    ...(isPassedOver && { accessible: false, focusable: false, accessibilityLabel: undefined }),
     // Without it, an iPhone's screen reader would touch whatever lies over the control's middle.
     ...(!disabled && { onAccessibilityTap: () => onPress?.(NO_TOUCH) }),
   };

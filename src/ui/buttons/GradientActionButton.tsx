@@ -53,6 +53,8 @@ export function GradientActionButton({
   const isOnDark = useSheetColors() === DARK_SHEET;
   return (
     <Pressable
+      // The spinner has no words.
+      accessibilityLabel={loading && !loadingContent ? label : undefined}
       {...props}
       accessibilityRole={accessibilityRole}
       accessibilityState={{ ...accessibilityState, busy: loading, disabled: isInactive }}

@@ -56,6 +56,8 @@ export function OrlavoButton({
 
   const button = (
     <Pressable
+      // The spinner has no words.
+      accessibilityLabel={loading && typeof children === 'string' ? children : undefined}
       {...props}
       accessibilityRole={accessibilityRole}
       accessibilityState={{ ...props.accessibilityState, busy: loading, disabled: disabled || loading }}

@@ -16,11 +16,12 @@ interface LiveHomePageProps {
 
 /** The way into the list of lives. */
 export function LiveHomePage({ onJumpToList, onBack }: LiveHomePageProps) {
-  const { t } = useTranslation('liveKit');
+  const { t } = useTranslation(['liveKit', 'common']);
   return (
     <AppBackground>
       <InsetPageHeader
         title={t('liveList.title')}
+        accessibilityLabel={t('common:embeddedBrowser.accessibility.back')}
         backButtonAnalytics="live.home.back"
         onBackPress={onBack}
       />

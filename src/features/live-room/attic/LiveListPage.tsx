@@ -20,12 +20,13 @@ interface LiveListPageProps extends Omit<ComponentProps<typeof LiveList>, 'handl
 
 /** All lives, with the way to one of one's own. */
 export function LiveListPage({ canBroadcast = true, onCreateLive, onBack, ...list }: LiveListPageProps) {
-  const { t } = useTranslation('liveKit');
+  const { t } = useTranslation(['liveKit', 'common']);
   const { bottom } = useSafeAreaInsets();
   return (
     <AppBackground>
       <InsetPageHeader
         title={t('LiveListPage.title')}
+        accessibilityLabel={t('common:embeddedBrowser.accessibility.back')}
         backButtonAnalytics="live.list.back"
         onBackPress={() => onBack?.()}
       />
