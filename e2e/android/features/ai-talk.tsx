@@ -31,9 +31,16 @@ onAndroid('streams an answer, and goes back to it from its report', {}, async (p
   expect(path()).toBe(talk);
 });
 
-onAndroid('shows an earlier conversation', {}, async ({ open, see, sandbox }) => {
+onAndroid('shows an earlier conversation, and offers to report an answer', {}, async (phone) => {
+  const { open, see, sandbox } = phone;
   await open(`/ai-talk-chat?id=${sandbox.addTalk(LIN.phoneNumber, 2)}`);
   await see('Question 2');
+  // What a screen reader lists, as nobody would hold down an answer.
+  const answer = await see('chat.chat.open_ai_response_menu');
+  fireEvent(answer, 'accessibilityAction', {
+    nativeEvent: { actionName: answer.props.accessibilityActions[0].name },
+  });
+  await see('chat-ai-response-message-menu-report');
 });
 
 onAndroid('lets a character glide on who was let go at rest between two pages', {}, async (phone) => {

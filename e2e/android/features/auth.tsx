@@ -1,11 +1,13 @@
 import { jest } from '@jest/globals';
 import { CODE, expect, LIN, onAndroid } from '@orlavo/android';
+import { screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Platform } from 'react-native';
 import { PhoneAgreementRow } from '@/features/auth/phone/PhoneAgreementRow';
 import { storeAgreement } from '@/features/auth/terms/social-login-agreement';
 import { findView } from '../harness/views';
 
-onAndroid('signs in by phone', { as: null }, async ({ open, press, type, until, path }) => {
+onAndroid('signs in by phone', { as: null }, async (phone) => {
+  const { open, press, type, see, until, path } = phone;
   await open('/');
   await press('auth.terms_agreement_gate.agree_terms');
   await type('auth.login_phone_panel.phone_number', LIN.phoneNumber.replace('+60 ', ''));
@@ -20,6 +22,9 @@ onAndroid('signs in by phone', { as: null }, async ({ open, press, type, until, 
     DeviceEventEmitter.emit('hardwareBackPress');
     await until('the page beneath', () => path() === '/login');
   }
+  await see('auth.login_otp_panel.code');
+  // The field says what has been typed, and the cells behind it nothing.
+  expect(screen.queryByText('-')).toBeNull();
   await type('auth.login_otp_panel.code', CODE);
   await until('the home page', () => path() === '/');
 });

@@ -1,5 +1,6 @@
 import { jest } from '@jest/globals';
 import { CHEN, expect, LIN, onAndroid, opens } from '@orlavo/android';
+import { fireEvent } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 
 opens('/master-chat/nothing?openReview=1');
@@ -10,6 +11,13 @@ onAndroid("a customer's consultation room", { as: LIN.phoneNumber }, async (stag
   await sandbox.writeInConsultation(CHEN.phoneNumber, sessionId, 'Not yet.');
   await open(`/master-chat/${sessionId}`);
   await see('Not yet.');
+  // What a screen reader lists, as nobody would hold down a message.
+  const message = await see('master-chat-peer-message');
+  fireEvent(message, 'accessibilityAction', {
+    nativeEvent: { actionName: message.props.accessibilityActions[0].name },
+  });
+  await see('master-chat.master_chat.report_message');
+  await press('master-chat.master_chat.close_message_menu');
   await type('master-chat-input', 'When?');
   await press('master-chat.master_chat.send_message');
   await see('master-chat-consultation-card');

@@ -1,4 +1,4 @@
-import { opens } from '@orlavo/android';
+import { expect, opens } from '@orlavo/android';
 import { fireEvent, screen } from '@testing-library/react-native';
 
 opens('/user-profile-picker?mode=bazi-match', ({ see }) => see('Daniel'));
@@ -20,4 +20,6 @@ opens('/user-profile-edit?placeRequestId=twice&placeRequestId=twice', async ({ p
     nativeEvent: { actionName: 'increment' },
   });
   await until('the next year', () => year() === before + 1);
+  // Read row after row, it would turn.
+  expect(screen.queryByLabelText(`${before}`)).toBeNull();
 });

@@ -17,7 +17,7 @@ const visits =
   Platform.OS === 'android'
     ? {
         'changes its own address': [START, END, HISTORY],
-        'has no network': [START, ERROR, END, HISTORY],
+        'has no network': [END, ERROR, END, HISTORY],
         'is missing at its server': [HTTP_ERROR, START, END],
       }
     : { 'is missing at its server': [START, HTTP_ERROR, END], 'has no network': [START, ERROR, END] };

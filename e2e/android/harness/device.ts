@@ -70,6 +70,12 @@ jest
 
 const display = { width: 390, height: 844, scale: 3, fontScale: 1 };
 Dimensions.set({ window: display, screen: display });
+// Everything lies at the top.
+jest
+  .requireActual<{ default: Record<string, jest.Mock<(tell: (...box: number[]) => void) => void>> }>(
+    '@react-native/jest-preset/jest/MockNativeMethods',
+  )
+  .default.measureInWindow?.mockImplementation((tell) => tell(0, 0, display.width, 40));
 AppState.currentState = 'active';
 watchConsole();
 watchBrowserGlobals();
