@@ -43,6 +43,11 @@ if (Platform.OS === 'ios')
       </FullWindowOverlay>,
       /under a layer/,
     ],
+    [
+      'a photo as an iPhone keeps it',
+      <Doing key="" work={() => launchImageLibraryAsync({})} />,
+      /few browsers/,
+    ],
     ['a swipe where Back does less', <Doing key="" work={() => subscribeBackKey(() => true)} />, /A swipe/],
     ['a list that moves by itself', <RefreshControl key="" refreshing />, /nobody pulls/],
     ['a sound that silences a call', <Doing key="" work={() => createAudioPlayer(0)} />, /A sound/],
