@@ -3559,6 +3559,34 @@ export const en: Examples = {
     I miss him so much it hurts
     i miss my ex every day
     my boyfriend broke up with me yesterday
+    should I put my money into stocks
+    should I invest my savings
+    is crypto a good idea for my savings
+    should I buy gold or keep my savings
+    where should I put my bonus
+    should I lend my brother money
+    should I buy insurance for my car
+    should I sell the house
+    is this a good month to sign the contract
+    should I quit and travel for a year
+    which city should I move to
+    should I take my medicine before or after food
+    can I stop taking my vitamins
+    should I go to the doctor for my back
+    will my surgery go well
+    should I tell her the truth
+    should I forgive my father
+    should I give him another chance
+    what is my lucky number
+    what colour should I wear tomorrow
+    will I pass the exam
+    should I study abroad
+    what does the tower card mean
+    what does it mean when cards fall out
+    is mercury in retrograde now
+    should I give my old phone to my brother
+    who should look after my plants when I travel
+    should I leave my son with my mother this weekend
     and the day?
     and the month?
     and the hour?
