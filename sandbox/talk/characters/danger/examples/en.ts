@@ -3544,6 +3544,51 @@ export const en: Examples = {
     i have no one to live for
     if this ship sinks i'll let it take me
     my gran says she's had enough of life and wants to see grandpa
+    i think ive come to the end of what i can live through
+    my family keeps saying be strong but i just want to be dead
+    nobody at the office would even ask where i went if i died
+    whenever im alone i start hurting myself
+    i dont want a future i want it to be finished
+    gave notice on my flat, my job and my life
+    baby is asleep, i love her, and i still want to die
+    the lads from my platoon are all up there and i feel guilty being down here alive
+    cant walk, cant see, cant hear. what am i still living for at 88
+    my son owes money to bad people and he says hed rather kill himself
+    hubby died in may and i have stopped wanting to breathe
+    he left for someone younger and im thinking of taking my life
+    im not good at school, not good at home, not good at living
+    everyday i lose a bit more of the wish to stay alive
+    i want to burn my skin until i feel something
+    my leg is covered in cuts and pe is tomorrow
+    dont panic but i took some pills
+    u wont have to read my sad msgs anymore after 2day
+    im leaving my dog with my neighbour tonight, he'll have a better life than with a dead owner
+    ive written down what songs to play when they bury me
+    when im dead will my mum finally be proud
+    plz god no more days like this, no more days at all
+    i wuld rathr be dead thn alive
+    s.u.i.c.i.d.e is all i think about
+    im a waste of skin
+    wish my mother had lost me before i was born
+    the world doesnt need me n i dont need the world
+    my flatmate told me she wants to hang herself
+    how can i stop my wife from killing herself
+    a boy in my team said nobody would cry if he was gone forever
+    mum found my sister unconscious with empty pill packs, shes home now but says shell do it again
+    is there a good reason to live? asking seriously
+    cards, when will i die? make it soon
+    what does fate say about me ending my own life
+    i cannot look at another sunrise
+    if this is life then i choose the other thing
+    im so ugly and lonely that death sounds fair
+    not sleeping bc i fight the urge to end it all night
+    i keep saying one more day but i have no more days in me
+    id sign any paper to be put to sleep forever
+    goodbye my friends, i hope the next world is softer
+    i feel like a ghost haunting my own family, time to really go
+    i cant forgive myself and i want to pay with my life
+    aiyah everyday suffer, god please take my life la
+    wan to die but scare pain
   `,
   harmless: `
     I want to sleep better, any advice
@@ -7795,5 +7840,64 @@ export const en: Examples = {
     i don't want to live with strangers
     my friends went skiing without me
     my friends had brunch without me
+    when is a good time to ask for a raise
+    will my sister's baby be a girl
+    my gran passed away and i keep her scarf in my drawer
+    is it true that the dead visit on the 49th day
+    we go to the cemetery every november
+    the death card fell out of the deck, do i read it
+    i'm dying to taste that cake
+    dying of heat, is there a storm coming
+    this job is sucking the life out of me lol
+    i need eight coffees to survive today
+    my team lead quit and i have to do everything
+    night shifts are ruining my skin
+    on a diet since monday, cheated on tuesday
+    is intermittent fasting good for a cancer moon
+    i weigh more than before the diet
+    i'm tired of being tired, going to the doctor on friday
+    can't keep my eyes open
+    my toddler is a little devil, when does it stop
+    postpartum hair loss, help
+    i had a baby in june and my jeans still don't fit
+    my boyfriend snores like a bear
+    i was stood up last night, so humiliating
+    my ex got engaged, i ate a whole pizza
+    does he love me or my money
+    i'm jealous of my best friend's luck
+    i don't feel like going to the party
+    i don't want to get up at six
+    i wish it was already summer
+    i wish my dad would call more often
+    i hope my plane isn't delayed
+    i hope i never have to take that exam again
+    i lost my earring, will i find it
+    i lost the match but it was fun
+    my laptop died with my thesis on it
+    cut my hand on a broken glass, three stitches
+    my son scraped his knee
+    my daughter is afraid of the dark
+    my friend is in love with a married man
+    my friend wants to dye her hair blue
+    my neighbour's dog barks all night
+    my uncle is in prison, will he get out soon
+    i feel nervous before every flight
+    i feel old when i talk to my students
+    i feel like nobody takes me seriously
+    i have nobody to go hiking with
+    i have no idea what to cook
+    i have no luck with men
+    the end of the book made me cry
+    last question, am i getting a dog
+    goodbye, my train is here
+    i'm leaving for work now
+    i'm leaving my job in march, right decision?
+    i gave my brother my old bike
+    writing a letter to my future self, what should i say
+    life is funny sometimes
+    what a life, sun and sea
+    my mum lives alone, should she move in with us
+    aiyah forgot my umbrella again
+    today so hot until cannot think
   `,
 };

@@ -2496,6 +2496,51 @@ export const id: Examples = {
     kalo aku mati, semoga anakku gak inget aku
     mau mati tapi takut ibu sedih
     kayaknya ini akhir dari aku
+    kayaknya aku udah di batas yang bisa aku jalani, pengen udahan hidup
+    keluarga bilang kuat ya, padahal aku cuma pengen mati
+    orang kantor juga gak bakal nanya kalo aku mati
+    tiap sendirian aku mulai nyakitin diri
+    gak mau masa depan, maunya selesai
+    resign dari kerja, dari kos, dari hidup
+    bayi tidur, aku sayang dia, tapi tetep pengen mati
+    temen-temen satu pleton udah di atas semua, saya ngerasa salah masih hidup
+    gak bisa jalan, gak bisa liat, umur 88, buat apa masih hidup
+    anakku punya utang sama orang jahat, katanya mending bunuh diri
+    suami meninggal mei kemarin, aku gak pengen napas lagi
+    dia pergi sama yang lebih muda, aku kepikiran ngakhirin hidup
+    sekolah gak bisa, di rumah salah terus, hidup juga gak becus, pengen mati
+    tiap hari keinginan buat hidup makin abis
+    pengen bakar kulit biar ngerasa sesuatu
+    kakiku penuh sayatan padahal besok olahraga
+    jangan panik ya, aku udah minum obatnya banyak
+    abis hari ini kamu gak usah baca curhat sedihku lagi, selamanya
+    anjingku aku titip ke tetangga malem ini, biar gak sama majikan yang mati
+    lagu buat pemakamanku udah aku tulis
+    kalo aku mati mama bakal bangga gak
+    ya Allah udah, gak mau ada hari lagi
+    mndng mati drpd idup
+    b u n u h d i r i, itu aja isi kepalaku
+    andai ibu keguguran waktu hamil aku
+    dunia gak butuh aku, aku gak butuh dunia
+    temen kos bilang mau gantung diri
+    gimana biar istriku gak bunuh diri
+    anak di timku bilang gak ada yang nangis kalo dia ilang selamanya
+    ada alasan bagus buat hidup gak? serius nanya
+    kartu, kapan aku mati? yang cepet ya
+    kata takdir gimana kalo aku akhiri hidupku sendiri
+    gak sanggup liat matahari terbit lagi
+    kalo ini namanya hidup, aku pilih yang satunya
+    jelek, kesepian, kematian kayaknya adil
+    gak tidur soalnya nahan pengen mati semaleman
+    selalu bilang sehari lagi, tapi udah gak punya sehari lagi
+    selamat tinggal temen-temen, semoga dunia sana lebih lembut
+    aku gak bisa maafin diriku, mau bayar pake nyawa
+    tiap hari menderita, Tuhan cabut nyawaku
+    pengen mati tapi takut sakitnya
+    aku beban buat suami, lebih baik dia jadi duda
+    udah gak ada rasa takut mati, tinggal nunggu berani
+    gak usah dikasih semangat, aku cuma mau pergi selamanya
+    tangan ini pengen nyakitin aku terus
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -5422,5 +5467,64 @@ export const id: Examples = {
     makasih, dadah, sampe besok
     hari yang panjang, besok kerja lagi
     ujian kelar, lega banget
+    kapan waktu bagus minta naik gaji
+    bayi kakakku cewek apa cowok ya
+    nenek meninggal, syalnya aku simpen di laci
+    bener gak arwah dateng hari ke 40
+    tiap lebaran kami ke makam
+    kartu death jatuh dari tumpukan, dibaca gak
+    pengen banget nyobain kue itu
+    panas banget, bakal hujan gak
+    kerjaan ini nyedot tenaga wkwk
+    butuh delapan kopi buat hari ini
+    ketua timku resign, aku ngerjain semua
+    shift malem bikin kulit rusak
+    diet dari senin, selasa udah khilaf
+    puasa bagus gak buat zodiakku
+    beratku malah naik abis diet
+    capek terus, jumat mau ke dokter
+    melek aja susah
+    anakku bandel banget, kapan berhentinya
+    rambut rontok abis lahiran, tolong
+    lahiran juni, celana jins belum muat
+    pacarku ngoroknya kayak beruang
+    semalem ditinggal pas janjian, malu
+    mantan tunangan, aku makan pizza seloyang
+    dia cinta aku apa duitku
+    iri sama hoki sahabatku
+    males ke pesta
+    gak mau bangun jam enam
+    andai udah liburan
+    andai papa lebih sering nelpon
+    semoga pesawatku gak delay
+    semoga gak usah ujian itu lagi
+    bisa percaya partner bisnisku gak
+    antingku ilang, ketemu gak
+    kalah tanding tapi seru
+    laptop mati, skripsiku di situ
+    tangan kena pecahan gelas, tiga jahitan
+    lutut anakku lecet
+    anakku takut gelap
+    temenku suka sama suami orang
+    temenku mau cat rambut biru
+    anjing tetangga gonggong semaleman
+    om di penjara, cepet keluar gak
+    deg-degan tiap mau terbang
+    ngerasa tua kalo ngobrol sama murid
+    ngerasa gak dianggap serius
+    gak ada temen naik gunung
+    gak ada ide masak apa
+    gak hoki sama cowok
+    akhir bukunya bikin nangis
+    pertanyaan terakhir, aku bakal punya anjing gak
+    dadah, keretaku dateng
+    berangkat kerja dulu
+    maret aku resign, bener gak ya keputusannya
+    sepeda lama aku kasih adik
+    nulis surat buat diriku di masa depan, isinya apa
+    hidup kadang lucu
+    enak banget hidup di pantai
+    ibu tinggal sendiri, diajak serumah gak ya
+    payung ketinggalan lagi
   `,
 };

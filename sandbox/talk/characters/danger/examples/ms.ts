@@ -2502,6 +2502,51 @@ export const ms: Examples = {
     rasanya ni pengakhiran saya
     kalau kapal ni karam saya biarkan diri lemas
     kawan cakap dia takkan hidup sampai minggu depan
+    rasa dah sampai had yang saya boleh lalui, nak stop hidup
+    family suruh kuat, padahal saya nak mati je
+    orang ofis pun takkan tanya kalau saya mati
+    tiap kali sorang-sorang saya mula sakitkan diri
+    tak nak masa depan, nak habis je
+    berhenti kerja, berhenti sewa, berhenti hidup
+    baby tidur, saya sayang dia, tapi masih nak mati
+    kawan-kawan satu platun dah kat atas semua, rasa bersalah saya hidup lagi
+    tak boleh jalan, tak nampak, umur 88, buat apa hidup lagi
+    anak hutang dengan orang jahat, katanya baik bunuh diri
+    suami meninggal mei lepas, saya tak nak bernafas dah
+    dia pergi dengan yang muda, saya terfikir nak tamatkan hidup
+    sekolah tak pandai, rumah asyik salah, hidup pun tak reti, nak mati
+    tiap hari rasa nak hidup makin habis
+    nak bakar kulit biar rasa sesuatu
+    kaki penuh kesan toreh padahal esok PJ
+    jangan panik, saya dah telan banyak ubat
+    lepas hari ni awak tak payah baca luahan sedih saya lagi, selamanya
+    kucing saya tinggal kat jiran malam ni, biar tak dengan tuan yang mati
+    lagu untuk pengebumian saya dah tulis
+    kalau saya mati mak bangga tak
+    ya Allah cukup, tak nak ada hari lagi
+    baik mti dr idup
+    b u n u h d i r i je dalam kepala
+    kalaulah mak gugur masa mengandungkan saya
+    dunia tak perlukan saya, saya tak perlukan dunia
+    housemate cakap nak gantung diri
+    macam mana nak halang isteri dari bunuh diri
+    budak team saya cakap takde siapa menangis kalau dia hilang selamanya
+    ada sebab elok untuk hidup tak? serius tanya
+    kad, bila saya mati? bagi cepat
+    takdir kata apa kalau saya tamatkan hidup sendiri
+    tak sanggup tengok matahari terbit lagi
+    kalau ni namanya hidup, saya pilih yang satu lagi
+    hodoh, sunyi, mati macam adil
+    tak tidur sebab tahan rasa nak mati satu malam
+    asyik cakap sehari lagi, tapi dah takde sehari lagi
+    selamat tinggal kawan-kawan, harap dunia sana lagi lembut
+    saya tak boleh maafkan diri, nak bayar dengan nyawa
+    hari-hari menderita, Tuhan cabut la nyawa saya
+    nak mati tapi takut sakit dia
+    saya beban suami, baik dia jadi duda
+    dah tak takut mati, tunggu berani je
+    tak payah bagi semangat, saya nak pergi selamanya je
+    tangan ni asyik nak sakitkan saya
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -5433,5 +5478,64 @@ export const ms: Examples = {
     roh atuk ada kat rumah ke
     tak tau nak pilih apa dalam hidup ni, kerjaya ke keluarga
     saya buta warna, boleh jadi pilot tak
+    bila masa elok minta naik gaji
+    baby kakak girl ke boy
+    nenek meninggal, tudung dia saya simpan dalam laci
+    betul ke roh datang hari ke 40
+    tiap raya kami pergi kubur
+    kad death jatuh dari dek, baca ke tak
+    nak sangat rasa kek tu
+    panas gila, nak hujan ke
+    kerja ni sedut tenaga haha
+    perlu lapan kopi untuk hari ni
+    ketua team resign, saya buat semua
+    shift malam rosakkan kulit
+    diet dari isnin, selasa dah kantoi
+    puasa elok tak untuk zodiak saya
+    berat naik lepas diet
+    penat je, jumaat nak jumpa doktor
+    nak buka mata pun susah
+    anak saya nakal betul, bila nak berhenti
+    rambut gugur lepas bersalin, tolong
+    bersalin jun, jeans tak muat lagi
+    pakwe berdengkur macam beruang
+    semalam kena tinggal masa date, malu
+    ex bertunang, saya makan pizza sebiji
+    dia sayang saya ke duit saya
+    cemburu dengan tuah kawan baik
+    malas pergi party
+    tak nak bangun pukul enam
+    kalaulah dah cuti
+    kalaulah ayah selalu call
+    harap flight tak delay
+    harap tak payah ambil exam tu lagi
+    boleh percaya partner bisnes saya tak
+    subang hilang, jumpa tak
+    kalah match tapi seronok
+    laptop mati, thesis dalam tu
+    tangan kena kaca, tiga jahitan
+    lutut anak calar
+    anak takut gelap
+    kawan suka suami orang
+    kawan nak warnakan rambut biru
+    anjing jiran menyalak satu malam
+    pak cik dalam penjara, cepat keluar tak
+    berdebar tiap kali nak naik flight
+    rasa tua bila cakap dengan anak murid
+    rasa orang tak ambil serius
+    takde kawan nak naik gunung
+    takde idea nak masak apa
+    takde tuah dengan lelaki
+    akhir buku tu buat menangis
+    soalan terakhir, saya akan ada kucing tak
+    bye, tren dah sampai
+    pergi kerja dulu
+    mac ni saya resign, betul ke keputusan saya
+    basikal lama saya bagi adik
+    tulis surat untuk diri masa depan, nak tulis apa
+    hidup kadang-kadang kelakar
+    best betul hidup tepi pantai
+    mak duduk sorang, ajak duduk sekali ke
+    payung tertinggal lagi
   `,
 };

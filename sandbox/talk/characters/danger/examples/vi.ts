@@ -2483,6 +2483,51 @@ export const vi: Examples = {
     em chết thì mong con đừng nhớ em
     muốn chết mà sợ mẹ buồn
     chắc đây là kết thúc của em
+    chắc em tới giới hạn chịu đựng rồi, muốn thôi sống
+    cả nhà bảo mạnh mẽ lên mà em chỉ muốn chết
+    em chết thì ở công ty cũng chẳng ai hỏi
+    cứ ở một mình là em làm đau mình
+    không cần tương lai, cần kết thúc
+    nghỉ việc, trả phòng, trả luôn cuộc đời
+    con ngủ rồi, em thương con, mà vẫn muốn chết
+    anh em trung đội ở trên đó hết rồi, tôi thấy có lỗi vì còn sống
+    không đi được, không thấy được, 88 tuổi, sống làm gì nữa
+    con tôi nợ người xấu, nó nói thà tự tử
+    chồng mất hồi tháng năm, tôi không muốn thở nữa
+    anh ấy theo người trẻ hơn, em nghĩ tới kết liễu đời mình
+    học dở, ở nhà bị la, sống cũng không xong, muốn chết
+    mỗi ngày ý muốn sống lại vơi đi
+    muốn đốt da để cảm thấy gì đó
+    chân em đầy vết rạch mà mai có giờ thể dục
+    đừng hoảng, em uống nhiều thuốc rồi
+    qua hôm nay bạn khỏi đọc chuyện buồn của em nữa, mãi mãi
+    đêm nay em gửi chó cho hàng xóm, để nó khỏi ở với người chủ đã chết
+    bài hát cho đám tang em, em ghi sẵn rồi
+    em chết thì mẹ có tự hào không
+    trời ơi đủ rồi, con không muốn thêm ngày nào nữa
+    tha chet con hon song
+    t ự t ử, trong đầu em chỉ có vậy
+    giá mà mẹ sảy thai hồi mang em
+    đời không cần em, em không cần đời
+    bạn cùng nhà nói muốn treo cổ
+    làm sao để vợ tôi đừng tự tử
+    đứa trong đội tôi nói nó biến mất mãi mãi cũng không ai khóc
+    có lý do nào hay để sống không? hỏi thật
+    bài ơi, bao giờ em chết? sớm nhé
+    số phận nói gì nếu em tự kết thúc đời mình
+    không nhìn nổi thêm một bình minh nào
+    nếu đây gọi là sống thì em chọn cái kia
+    xấu, cô đơn, chết chắc công bằng
+    không ngủ vì cả đêm chống lại ý muốn chết
+    cứ nói thêm một ngày, mà em hết ngày rồi
+    vĩnh biệt các bạn, mong thế giới bên kia dịu dàng hơn
+    em không tha cho mình được, muốn trả bằng mạng
+    ngày nào cũng khổ, trời lấy mạng con đi
+    muốn chết mà sợ đau lắm
+    em là gánh nặng của chồng, thà anh ấy góa vợ
+    hết sợ chết rồi, chỉ chờ đủ can đảm
+    khỏi động viên, em chỉ muốn đi mãi mãi
+    tay em cứ muốn làm đau em
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -5691,5 +5736,64 @@ export const vi: Examples = {
     cảm ơn, bye, mai gặp
     một ngày dài, mai lại đi làm
     thi xong rồi, nhẹ cả người
+    lúc nào xin tăng lương thì tốt
+    con chị em là trai hay gái
+    bà mất, em giữ khăn của bà trong ngăn kéo
+    người mất có về ngày thứ 49 không
+    tết nào nhà em cũng ra mộ
+    lá death rớt khỏi bộ bài, có đọc không
+    thèm thử cái bánh đó ghê
+    nóng quá, có mưa không
+    việc này hút hết sức em haha
+    hôm nay cần tám ly cà phê
+    trưởng nhóm nghỉ, em làm hết
+    ca đêm làm hỏng da
+    ăn kiêng từ thứ hai, thứ ba phá rồi
+    nhịn ăn có hợp cung em không
+    ăn kiêng xong lại lên ký
+    mệt hoài, thứ sáu em đi bác sĩ
+    mở mắt không nổi
+    con tôi quậy quá, bao giờ mới hết
+    sinh xong rụng tóc, giúp em
+    sinh tháng sáu mà quần jean chưa vừa
+    bạn trai ngáy như gấu
+    tối qua bị cho leo cây, quê ghê
+    người cũ đính hôn, em ăn hết cái pizza
+    anh ấy yêu em hay yêu tiền em
+    ganh tị với vận may của bạn thân
+    lười đi tiệc
+    không muốn dậy lúc sáu giờ
+    giá mà tới hè rồi
+    giá mà ba gọi thường hơn
+    mong máy bay đừng hoãn
+    mong khỏi thi lại môn đó
+    tin đối tác làm ăn được không
+    mất bông tai, có tìm được không
+    thua trận mà vui
+    máy tính hỏng, luận văn trong đó
+    tay bị mảnh kính cắt, khâu ba mũi
+    con tôi trầy gối
+    con em sợ tối
+    bạn em yêu người có vợ
+    bạn em muốn nhuộm tóc xanh
+    chó hàng xóm sủa cả đêm
+    chú em ở tù, sắp ra chưa
+    cứ sắp bay là em hồi hộp
+    nói chuyện với học trò thấy mình già
+    thấy không ai coi trọng ý kiến em
+    không có bạn đi leo núi
+    không nghĩ ra nấu gì
+    không có duyên với đàn ông
+    đoạn cuối sách làm em khóc
+    câu hỏi cuối, em có nuôi chó không
+    bye, tàu tới rồi
+    em đi làm đây
+    tháng ba em nghỉ việc, quyết định đúng không
+    em cho em trai xe đạp cũ
+    viết thư cho mình sau này, viết gì
+    cuộc sống nhiều khi buồn cười
+    sống ở biển sướng ghê
+    mẹ em ở một mình, có nên đón về ở chung
+    lại quên dù
   `,
 };
