@@ -133,9 +133,9 @@ const styles = StyleSheet.create({
     borderRadius: 1,
     backgroundColor: 'rgba(111, 110, 127, 0.22)',
   },
-  // Both strips run out to the screen's edge.
-  plainStrip: { marginHorizontal: -16 },
-  fading: { flex: 1, marginRight: -16 },
-  stripContent: { paddingLeft: 18, paddingRight: 18 },
+  // Both strips run out to the screen's edge, and leave room for the marks of Thai letters.
+  plainStrip: { marginHorizontal: -16, marginVertical: -4 },
+  fading: { flex: 1, marginRight: -16, marginVertical: -4 },
+  stripContent: { paddingVertical: 4, paddingLeft: 18, paddingRight: 18 },
   afterDivider: { paddingLeft: 16 },
 });

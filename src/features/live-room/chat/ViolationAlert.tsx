@@ -55,7 +55,8 @@ const styles = StyleSheet.create({
     borderRadius: 24,
   },
   title: { color: DARK_SHEET.text },
-  body: { flexGrow: 0 },
-  lines: { gap: 8 },
+  // Whatever scrolls is cut off at its edge, and Khmer letters reach below their line.
+  body: { flexGrow: 0, marginVertical: -4 },
+  lines: { gap: 8, paddingVertical: 4 },
   line: { color: DARK_SHEET.soft },
 });

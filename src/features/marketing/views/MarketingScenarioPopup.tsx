@@ -79,7 +79,12 @@ export function MarketingScenarioPopup({
                     {title}
                   </Text>
                 </View>
-                <ScrollView nestedScrollEnabled tabIndex={0} style={styles.bodyArea}>
+                <ScrollView
+                  nestedScrollEnabled
+                  tabIndex={0}
+                  style={styles.bodyArea}
+                  contentContainerStyle={styles.bodyContent}
+                >
                   <Text weight="regular" style={styles.body}>
                     {body}
                   </Text>
@@ -126,6 +131,8 @@ const styles = StyleSheet.create({
   },
   heading: { height: 36, justifyContent: 'center' },
   title: { fontSize: 20, lineHeight: 32, letterSpacing: 0.6, textAlign: 'center', color: PALETTE.brandDeep },
-  bodyArea: { height: 40, flexGrow: 0, marginBottom: 6 },
+  // Two lines, and what Khmer and Thai letters need around them.
+  bodyArea: { height: 48, flexGrow: 0, marginTop: -4, marginBottom: 2 },
+  bodyContent: { paddingVertical: 4 },
   body: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: PALETTE.inkSoft },
 });

@@ -115,6 +115,15 @@ export function ReportsScreen({ isFocused = true }: { isFocused?: boolean }) {
 const styles = StyleSheet.create({
   wash: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   page: { flex: 1 },
-  content: { flexGrow: 1, width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, paddingHorizontal: 16 },
+  content: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    gap: 12,
+    // The marks of Thai letters reach above the first line.
+    paddingTop: 2,
+    paddingHorizontal: 16,
+  },
   list: { gap: 12 },
 });
