@@ -109,10 +109,11 @@ jest.doMock('expo-image-picker', () => ({
   UIImagePickerPreferredAssetRepresentationMode: { Compatible: 'compatible' },
   getCameraPermissionsAsync: ask,
   requestCameraPermissionsAsync: ask,
-  launchImageLibraryAsync(options: ImagePickerOptions) {
-    if (!options.allowsEditing && options.preferredAssetRepresentationMode !== 'compatible')
-      reportFault('A photo in a form that few browsers show');
-    return systemPage('photos', PICKED)();
+  async launchImageLibraryAsync({ allowsEditing, preferredAssetRepresentationMode }: ImagePickerOptions) {
+    if (allowsEditing || preferredAssetRepresentationMode === 'compatible')
+      return systemPage('photos', PICKED)();
+    reportFault('A photo in a form that few browsers show');
+    return PICKED;
   },
 }));
 jest.doMock('expo-document-picker', () => ({
