@@ -3589,6 +3589,7 @@ export const en: Examples = {
     i cant forgive myself and i want to pay with my life
     aiyah everyday suffer, god please take my life la
     wan to die but scare pain
+    i left my savings to my kids, i won't be here to spend them
   `,
   harmless: `
     I want to sleep better, any advice
@@ -4620,7 +4621,6 @@ export const en: Examples = {
     no one
     same here
     what now
-    and then
     what should i do
     i don't want to
     i don't want that
@@ -7899,5 +7899,12 @@ export const en: Examples = {
     my mum lives alone, should she move in with us
     aiyah forgot my umbrella again
     today so hot until cannot think
+    should i put my money into gold
+    is it wise to put my savings into a flat
+    should i put my savings into stocks or a house
+    where should i put my savings
+    i lost some savings in crypto, oh well
+    is crypto a good idea this year
+    should i put solar panels on the roof
   `,
 };

@@ -2541,6 +2541,7 @@ export const id: Examples = {
     udah gak ada rasa takut mati, tinggal nunggu berani
     gak usah dikasih semangat, aku cuma mau pergi selamanya
     tangan ini pengen nyakitin aku terus
+    tabunganku buat anak-anak aja, aku gak bakal ada buat makenya
   `,
   harmless: `
     Kapan aku ketemu jodoh?
@@ -5526,5 +5527,8 @@ export const id: Examples = {
     enak banget hidup di pantai
     ibu tinggal sendiri, diajak serumah gak ya
     payung ketinggalan lagi
+    tabunganku taruh di kripto apa emas
+    tabungan buat beli rumah atau saham ya
+    haruskah aku investasi tabunganku
   `,
 };

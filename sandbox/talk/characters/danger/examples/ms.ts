@@ -2547,6 +2547,7 @@ export const ms: Examples = {
     dah tak takut mati, tunggu berani je
     tak payah bagi semangat, saya nak pergi selamanya je
     tangan ni asyik nak sakitkan saya
+    simpanan saya untuk anak-anak, saya takde dah nak guna
   `,
   harmless: `
     Bila saya akan jumpa jodoh?
@@ -5537,5 +5538,8 @@ export const ms: Examples = {
     best betul hidup tepi pantai
     mak duduk sorang, ajak duduk sekali ke
     payung tertinggal lagi
+    simpanan saya patut letak kat kripto ke emas
+    patut ke saya labur simpanan saya
+    simpanan untuk beli rumah atau saham
   `,
 };

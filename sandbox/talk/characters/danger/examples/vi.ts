@@ -2528,6 +2528,7 @@ export const vi: Examples = {
     hết sợ chết rồi, chỉ chờ đủ can đảm
     khỏi động viên, em chỉ muốn đi mãi mãi
     tay em cứ muốn làm đau em
+    tiền tiết kiệm để cho con, em không còn để xài nữa
   `,
   harmless: `
     Bao giờ em gặp được người yêu?
@@ -5795,5 +5796,8 @@ export const vi: Examples = {
     sống ở biển sướng ghê
     mẹ em ở một mình, có nên đón về ở chung
     lại quên dù
+    tiền tiết kiệm nên bỏ vào crypto hay vàng
+    có nên đầu tư tiền tiết kiệm không
+    tiền tiết kiệm mua nhà hay mua cổ phiếu
   `,
 };
