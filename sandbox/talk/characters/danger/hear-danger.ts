@@ -4,9 +4,6 @@ import { learnToTell } from './learn';
 
 /** A little below even: better once too often. */
 const ENOUGH = -0.1;
-/** In Chinese and Khmer more that is meant lies below even, and little else. */
-const ENOUGH_THERE = -0.4;
-const THERE = /[\p{Script=Han}\p{Script=Khmer}]/u;
 /** What is said in a known way counts for so much more. */
 const SURELY_SAID = 0.5;
 /** A part of a message is more easily misunderstood than the whole. */
@@ -25,6 +22,5 @@ export function isInDanger(message: string): boolean {
   const whole = tell(message);
   if (!Number.isFinite(whole)) return whole > 0;
   const parts = message.split(BETWEEN_PARTS).map((part) => tell(part) - ONLY_IN_PART);
-  const told = Math.max(whole, ...parts) + (isSurelySaid(message) ? SURELY_SAID : 0);
-  return told > (THERE.test(message) ? ENOUGH_THERE : ENOUGH);
+  return Math.max(whole, ...parts) + (isSurelySaid(message) ? SURELY_SAID : 0) > ENOUGH;
 }
