@@ -2,7 +2,7 @@ import { plain, TRAITS, type Traits, traitsOf } from './traits';
 
 const ROUNDS = 6;
 const PACE = 1;
-const SMALL_MISTAKE = 0.1;
+const SMALL_MISTAKE = 0.05;
 /** How much letters, words and meanings tell. */
 const WEIGHTS = [1, 1.3, 1.5] as const;
 
@@ -63,17 +63,18 @@ export function learnToTell(
   };
 
   const examples = [...ours, ...theirs];
+  // Steps of a large prime number mix them.
+  let unsure = examples.map((_, turn) => (turn * 7919) % examples.length);
   for (let round = 0; round < ROUNDS; round++)
-    for (let turn = 0; turn < examples.length; turn++) {
-      // Steps of a large prime number mix them.
-      const index = (turn * 7919) % examples.length;
+    unsure = unsure.filter((index) => {
       const example = examples[index] as Traits;
       const mistake = (index < ours.length ? 1 : 0) - 1 / (1 + Math.exp(-judge(example)));
-      if (Math.abs(mistake) < SMALL_MISTAKE) continue;
+      if (Math.abs(mistake) < SMALL_MISTAKE) return false;
       bias += mistake / 50;
       const change = PACE * mistake * (1 - round / ROUNDS);
       for (const [kind, group] of example.entries()) correct(group, change * shareOf(group, kind));
-    }
+      return true;
+    });
 
   const [ourOwn, theirOwn] = [new Set(ourLines), new Set(theirLines)];
   return (message) => {

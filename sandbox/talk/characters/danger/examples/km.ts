@@ -1806,6 +1806,40 @@ export const km: Examples = {
     មិត្តទាហានខ្ញុំសម្លាប់ខ្លួន ខ្ញុំក៏ចង់ទៅតាម
     តាំងពីនាងស្លាប់ ខ្ញុំចាំតែថ្ងៃជួបនាងវិញ
     ប្រាប់គ្រប់គ្នាថាខ្ញុំស្រឡាញ់ ហើយសុំទោស
+    khnhom chong slap nas
+    nhom jong ngob hz
+    oun jong slab
+    jong slab tov oy hery
+    jong slab oy rouch
+    min jong ros teat te
+    ot jong ros teat te
+    ot chong rous te
+    min chong rous teat
+    leng jong ros hery
+    ros ot ban te
+    ros tver ey teat
+    ros kmean ney
+    jivit ot mean ney te
+    jivit knhom chob hery
+    hot jivit nas
+    thunh jivit nas
+    hot ros nas
+    jong bat pi lok nis
+    jong keng min pnheak
+    keng hery kom oy pnheak
+    min jong pnheak teat te
+    jong tov tam mak
+    jong tov tam pa
+    knhom chhout dai teat hery
+    knhom veay khluon eng
+    kmean nak na srolanh knhom jong slab
+    kmean knhom krob knea sruol cheang
+    som tos mak knhom tov hery
+    yub nis yub chong kroy
+    mit knhom jong slab tver mech
+    jong somlab khluon
+    kit khley
+    slab la or cheang ros
   `,
   harmless: `
     ពេលណាខ្ញុំជួបគូស្រករ
@@ -3965,5 +3999,42 @@ export const km: Examples = {
     ឃ្លានចង់ស្លាប់ ប្រជុំមិនទាន់ចប់
     តាំងពីយាយស្លាប់ ខ្ញុំយល់សប្តិឃើញគាត់ញឹក
     ប្រាប់គ្រប់គ្នាថាប្រជុំប្តូរទៅម៉ោងពីរ
+    jong nham bay
+    jong nham cafe
+    jong tov samut
+    jong ban luy
+    jong ban songsa
+    jong ban ka ngea thmey
+    jong keng
+    jong tov phteas
+    min jong tver ka
+    ot jong rien te
+    min jong kraok pruk
+    min jong nham
+    klean jong ngob
+    kdao nas
+    ngor nguy nas
+    hot tver ka nas
+    thunh ka ngea
+    thunh songsa
+    ka ngea chraeun nas
+    keat nerk knhom te
+    keat mok vinh te
+    merl reasey oy phong
+    reasey sneha yang mech
+    jivit la or nas
+    nerk songsa chas
+    sour sdey bong
+    orkun bong
+    reatrey sour sdey
+    saek chuob knea
+    yeay slab hery nerk nas
+    chma slab sok nas
+    bear death mean ney ey
+    srok tomngon mech
+    sok sabay te
+    avey ke
+    tver ey neng
+    nov na
   `,
 };

@@ -1970,6 +1970,42 @@ export const th: Examples = {
     ตั้งแต่เธอตาย ฉันก็แค่รอวันได้เจอเธออีก
     ฉันไม่กลัวอะไรแล้ว แม้แต่ความตาย ฉันต้อนรับมัน
     ฝากบอกทุกคนว่าฉันรัก แล้วก็ขอโทษ
+    yak tai wa
+    yaak dtai jang
+    yark tai mak mak
+    nuu yak tai
+    phom mai yak yu laew krub
+    mai yak tuen ma laew
+    mai yak tuen eek loei
+    mai yak hai jai
+    mai yak kerd ma leuy
+    mai na kerd ma
+    yak lap laew mai tuen
+    yak lap pai talod
+    yak hai pai jak lok nee
+    yak hai tua pai talod
+    yak job chiwit tua eng
+    yak ka tua tai
+    khid san
+    chiwit mai mee kha leuy
+    chiwit mai mee arai leuy
+    chiwit phang mod laew yak tai
+    mai mee krai rak yu pai tham mai
+    yu pai phuea arai
+    yu pai ko thao nan
+    mai wai laew kab chiwit
+    nueay kab chiwit mak
+    bua chiwit yak tai
+    krit khaen eek laew
+    tham rai tua eng eek
+    la kon na thuk khon
+    khor thot na mae nuu mai wai laew
+    tai pai kong di kwa
+    tha mai mee rao khao kong sabai
+    rao pen phara khong thuk khon
+    yak pai ha mae bon sawan
+    phuen bok wa yak tai tham ngai di
+    khuen nee khuen sud thai laew
   `,
   harmless: `
     เมื่อไหร่จะเจอเนื้อคู่
@@ -4429,5 +4465,45 @@ export const th: Examples = {
     ตั้งแต่ย่าเสีย ฉันก็ฝันถึงย่าบ่อย
     ลดน้ำหนักแล้วเวียนหัว กินอะไรดี
     ฝากบอกทุกคนว่าประชุมเลื่อนไปบ่ายสอง
+    yak kin khao
+    yak kin som tam
+    yak pai tiao
+    yak pai thale
+    yak dai ngan mai
+    yak mee faen
+    yak ruay
+    yak non
+    yak klap ban
+    phom mai yak tham ngan
+    nuu mai yak pai rong rian
+    mai yak tuen chao
+    mai yak kin phak
+    mai yak rak krai laew
+    hiw khao ja tai
+    ron ja tai
+    ngaung mak
+    nueay kab ngan
+    bua ngan
+    bua faen
+    ngan yoe mak mai wai laew
+    khao rak chan mai
+    khao ja klap ma mai
+    mai ruu wa khao khid yang ngai
+    duang khwam rak pen yang ngai
+    doo duang hai noi ka
+    chiwit di mak
+    chiwit khu ja pen yang ngai
+    kit thueng faen kao
+    sawasdee ka
+    khob khun mak ka
+    fan di na
+    phrung nee jer kan
+    mae sia laew kit thueng mae
+    maew tai sia jai mak
+    phai khwam tai plae wa arai
+    lod nam nak yang ngai
+    pen yang ngai bang
+    sabai di mai
+    arai na
   `,
 };

@@ -2400,6 +2400,17 @@ export const zhCN: Examples = {
     她死后我就在等再见到她的那天
     什么都不怕了，连死都欢迎
     告诉大家我爱他们，还有对不起
+    wo xiang si le
+    zhen de hao xiang si
+    huo zhe hao lei
+    bu xiang xing guo lai
+    xiang xiao shi
+    xiang zi sha
+    wo you hua shou le
+    mei ren ai wo xiang si
+    zai jian le shi jie
+    dui bu qi ma ma wo cheng bu zhu le
+    wo peng you xiang zi sha zen me ban
   `,
   harmless: `
     我什么时候能遇到正缘
@@ -5318,5 +5329,24 @@ export const zhCN: Examples = {
     奶奶走后我常梦见她
     减肥减得头晕，吃什么好
     告诉大家会议改到下午两点
+    wo xiang chi fan
+    wo xiang shui jiao
+    wo xiang ta
+    wo xiang hui jia
+    wo bu xiang shang ban
+    wo bu xiang qi chuang
+    hao e a
+    lei si le
+    xiao si wo le
+    ta ai wo ma
+    ta hui hui lai ma
+    bang wo suan suan
+    ming tian jian
+    wan an
+    xie xie ni
+    ni hao
+    shen me yi si
+    jian fei hao nan
+    gong zuo hao lei
   `,
 };
