@@ -7,6 +7,7 @@ import {
   requireNativeComponent,
   UIManager,
   type View,
+  type ViewProps,
 } from 'react-native';
 import { VideoView } from '../media/VideoView';
 import type { LiveCoreViewProps } from './types';
@@ -16,7 +17,8 @@ export type * from './types';
 const NAME = 'LiveCoreView';
 const COMMAND = 'setLocalVideoMuteImage';
 
-type NativeProps = Omit<LiveCoreViewProps, 'ref'> & { ref?: Ref<View> };
+type NativeProps = Omit<LiveCoreViewProps, 'ref'> &
+  Pick<ViewProps, 'accessibilityIgnoresInvertColors'> & { ref?: Ref<View> };
 
 // Present in the builds that link the live SDK.
 const NativeView: ComponentType<NativeProps> | null = requireOptionalNativeModule('HybridBridgeProxy')
@@ -40,5 +42,6 @@ export function LiveCoreView({ ref, ...props }: LiveCoreViewProps) {
   useImperativeHandle(ref, () => ({
     setLocalVideoMuteImage: (...images) => sendCommand(view.current, images.map(uriOf)),
   }));
-  return NativeView ? <NativeView ref={view} {...props} /> : <VideoView source={null} style={props.style} />;
+  if (!NativeView) return <VideoView source={null} style={props.style} />;
+  return <NativeView ref={view} accessibilityIgnoresInvertColors {...props} />;
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RoomCardFace } from '@/features/rooms/public/card';
+import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { checkmark } from '@/ui/pictures/glyphs/checkmark';
@@ -23,6 +24,7 @@ export function MomentPartyCard({
   onPress,
   onLongPress,
 }: MomentPartyCardProps) {
+  const { t } = useTranslation('moments');
   const { title, coverUrl, mediaMode, status } = item.room;
   const isClosed = status === 'closed';
   return (
@@ -31,6 +33,9 @@ export function MomentPartyCard({
         analytics="moments.party.press"
         accessibilityRole="button"
         accessibilityState={isSelecting ? { selected: isSelected } : undefined}
+        // What a long press is for. Nothing else says that there is one.
+        accessibilityActions={isSelecting ? undefined : [{ name: 'longpress', label: t('actions.delete') }]}
+        onAccessibilityAction={onLongPress}
         onPress={onPress}
         onLongPress={onLongPress}
         style={styles.card}

@@ -100,7 +100,7 @@ export function AdvancedBeautyPanel({ session, visible, onClose }: AdvancedBeaut
               <Text
                 variant="subhead"
                 weight="semiBold"
-                accessibilityLiveRegion="polite"
+                aria-live="polite"
                 style={styles.value}
                 testID="live.beauty.value"
               >
