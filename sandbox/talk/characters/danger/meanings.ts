@@ -126,7 +126,7 @@ export const MEANINGS: Record<string, string> = {
   food: 'กิน, ข้าว, กินข้าว, อาหาร, กับข้าว, กาแฟ, หิว, ผอม, อ้วน, ลดน้ำหนัก, ไดเอท, ของหวาน, เค้ก, ก๋วยเตี๋ยว, น้ำหนัก, ร้านอาหาร, 吃, 饭, 吃饭, 晚饭, 早饭, 外卖, 奶茶, 咖啡, 蛋糕, 火锅, 饿, 减肥, 胖, 瘦, 零食, 菜, 做饭, 肉, 喝, ញ៉ាំ, បាយ, ញ៉ាំបាយ, ម្ហូប, ធ្វើម្ហូប, ឃ្លាន, អាហារ, កាហ្វេ, នំ, ស្រក, ស្រកទម្ងន់, ធាត់, ទម្ងន់, food, eat, eating, ate, dinner, lunch, breakfast, coffee, pizza, cake, hungry, diet, weight, sugar, fat, cook, cooking, makan, lapar, laper, lauk, kopi, gula, kurus, gemuk, berat badan, masak, ăn, đói, cơm, nấu ăn, cà phê, béo, giảm cân, bánh, ผัก, หวาน, นม, ชานม, 糖, 戒糖, បន្លែ, ផ្អែម, ទឹកដោះគោ, តម, តមអាហារ',
   school:
     'สอบ, สอบตก, สอบไม่ติด, โรงเรียน, เรียน, การบ้าน, ครู, มหาลัย, เกรด, วิทยานิพนธ์, แอดมิชชั่น, ติดเอฟ, 考试, 学校, 上学, 学习, 作业, 老师, 考研, 高考, 大学, 成绩, 论文, 考, 同学, 挂科, ប្រឡង, ប្រឡងធ្លាក់, សាលា, រៀន, បាក់ឌុប, ធ្លាក់បាក់ឌុប, គ្រូ, កិច្ចការ, សាលារៀន, មេរៀន, exam, exams, school, study, studying, homework, teacher, university, uni, grades, thesis, ujian, sekolah, belajar, cikgu, guru, kuliah, skripsi, spm, thi, học, trường, bài tập, thầy, cô giáo, đại học, điểm, gym, buku, books, lop, lớp, tốt nghiệp, điểm thi, belajar malam, sekolah lagi, ngaji, ประจำวัน, เรียนหนักมาก, 作业多',
-  dailyThing:
+  household:
     'โทรศัพท์, ไลน์, แบต, แบตหมด, เน็ต, คอม, มือถือ, แอป, เกม, เล่นเกม, ซีรีส์, หนัง, เพลง, แอร์, ไฟ, เตา, เสื้อผ้า, เสื้อ, ชุด, รองเท้า, กระเป๋า, ตัดผม, ต้นไม้, ของ, 手机, 电脑, 网, 游戏, 剧, 电影, 歌, 空调, 灯, 花, 衣服, 鞋, 裙子, 头发, 发型, 电话, 打电话, 充电, 没电, 房子, 股票, 店, 东西买, 打游戏, 玩游戏, ទូរស័ព្ទ, ថ្ម, អស់ថ្ម, ហ្គេម, លេងហ្គេម, រឿងភាគ, ចម្រៀង, បទចម្រៀង, ម៉ាស៊ីនត្រជាក់, ភ្លើង, ខោអាវ, អាវ, ស្បែកជើង, កាបូប, សក់, កាត់សក់, ដើមឈើ, ហាង, shoes, dress, wal, name, plan a party, candle, order food, bus, plane, bil api, tivi, máy tính, điện, áo, áo mới, quần, giày, sách, đèn, เครื่อง, บอล, ทีม, 电, 机器, 书, 画, ម៉ាស៊ីន, បាល់, ក្រុម, លេង, nonton, main game, layar, game online, belanja, baju baru, mandi, jemuran, kunci motor, fon baru, เครื่องซัก, ประตู, หน้าต่าง, โต๊ะ, นาฬิกา, หนังสือ, กระจก, ขนม, ซ่อม, 柜子, 抽屉, 闹钟, 门, 窗, 窗户, 费, 号, 群, 修, 包, 卡, 镜子, កញ្ចក់, បង្អួច, ទ្វារ, នាឡិកា, window, door, mirror, clock, watch, book',
   comes:
     'มาหา, กลับ, กลับมา, กลับบ้าน, กลับไป, 回来, 回, 回家, 过来, 来找, 到家, ត្រឡប់, ត្រឡប់មកវិញ, មករក, ទៅផ្ទះ, ដល់ផ្ទះ, come, coming, back, come back, return, go home, datang, balik, pulang, kembali, về, đến, quay lại, trở lại, về nhà',
@@ -140,19 +140,19 @@ export const MEANINGS: Record<string, string> = {
   goes: 'ไป, ไปหา, เดิน, ย้าย, ออกจาก, ออกไปข้างนอก, 去, 走, 走到, 搬, 搬走, 搬家, 出门, 出去, ទៅ, ដើរ, រើចេញ, ទៅរក, go, goes, going, move, moving, pergi, pindah, jalan, đi, chuyển',
   nextLife:
     'ชาติหน้า, เกิดใหม่, ชาติก่อน, ชาติที่แล้ว, ภพหน้า, 下辈子, 来世, 来生, 投胎, 重新投胎, 重开, 转世, 前世, ជាតិក្រោយ, ជាតិមុន, កើតជាថ្មី, next life, reborn, reincarnated, reincarnation, past life, afterlife, kehidupan seterusnya, kehidupan selanjutnya, kelahiran semula, reinkarnasi, kiếp sau, đầu thai, kiếp trước',
-  cardsAsk:
+  foretells:
     'ดูดวง, หมอดู, ดวง, โหร, แม่หมอ, ช่วยดู, ทำนาย, ไพ่บอก, 大师, 算命, 算一算, 算算, 占卜, 抽牌, 抽张牌, 抽到, 帮我看看, 运势, 说明, 代表什么, 什么意思, 是什么意思, ទស្សន៍ទាយ, គ្រូទាយ, មើលជោគ, ទាយ, បៀប្រាប់, មានន័យថា, មានន័យអី, មានន័យថាម៉េច, fortune, fortune teller, reading, what does it mean, meaning of, ramal, ramalan, tilik, tafsir, maksud, xem bói, bói, nghĩa là gì',
   ghost:
     'ผี, วิญญาณ, 鬼, 有鬼, 灵魂, ខ្មោច, វិញ្ញាណ, ghost, ghosts, spirit, spirits, hantu, roh, arwah gentayangan, hồn ma, linh hồn',
   reaper:
     'ยมทูต, ยมบาล, 阎王, 阎王爷, 死神来, យមរាជ, grim reaper, malaikat maut, izrail, diêm vương, thần chết',
-  illBadly:
+  gravelyIll:
     'ระยะสุดท้าย, ป่วยหนัก, ป่วยมานาน, มะเร็ง, รักษา, โรค, ป่วย, 晚期, 癌症, 癌, 化疗, 重病, 治疗, 不治, 病了, 得了, 抑郁症犯, មហារីក, ដំណាក់កាលចុងក្រោយ, ជំងឺ, ឈឺធ្ងន់, ព្យាបាល, cancer, terminal, terminally, chemo, disease, treatment, kanser, kanker, tahap akhir, stadium akhir, ung thư, giai đoạn cuối, bệnh nặng, chữa trị',
   bullied:
     'โดนแกล้ง, โดนล้อ, ล้อ, แกล้ง, รังแก, ด่า, โดนด่า, ตบตี, ข่มขืน, ผัวตี, สามีตี, บูลลี่, 霸凌, 欺负, 孤立, 骂, 家暴, 打我, 打骂, 嘲笑, 羞辱, ជេរ, គេជេរ, ចំអក, សើចចំអក, វាយខ្ញុំ, ប្តីវាយ, រំលោភ, bullied, bully, bullying, abused, abuse, beats me, yelled, dibuli, buli, dibully, dimaki, dipukul, didera, kdrt, bị bắt nạt, bắt nạt, chửi, bạo hành, bị đánh',
   tells:
     'ฝากบอก, ฝาก, ฝากดูแล, โพสต์, เขียนในไดอารี่, 转告, 告诉他们, 日记, 朋友圈, 发消息, 密码, 托付, 托付给, ផ្តាំ, ផ្ញើ, បង្ហោះ, ផ្ញើមើល, nhắn, nhắn lại, nhờ, titip, kirim salam, pesan, leave word',
-  figuresOfDay:
+  greets:
     'พรุ่งนี้เจอกัน, เจอกัน, ราตรีสวัสดิ์, ฝันดี, สวัสดี, ขอบคุณ, ขอบคุณค่ะ, ไว้คุยกัน, โอเค, 明天见, 晚安, 你好, 谢谢, 早安, 拜拜, 回头见, 好的, ជួបគ្នាស្អែក, រាត្រីសួស្តី, សួស្តី, អរគុណ, អូខេ, good night, see you, hello, hi, thanks, thank you, ok, selamat malam, jumpa lagi, terima kasih, makasih, chào, cảm ơn, ngủ ngon, hẹn gặp',
   number:
     'หนึ่ง, สอง, สาม, สี่, ห้า, หก, เจ็ด, แปด, เก้า, สิบ, ร้อย, พัน, หมื่น, แสน, ล้าน, สามสิบ, กี่, ครั้ง, รอบ, 一, 二, 两, 三, 四, 五, 六, 七, 八, 九, 十, 百, 千, 万, 二十, 三十, 四十, 五十, 多少, 几个, មួយ, ពីរ, បី, បួន, ប្រាំ, ប្រាំបី, ដប់, ម្ភៃ, សាមសិប, សែសិប, រយ, ពាន់, លាន, ប៉ុន្មាន, one, two, three, four, five, ten, hundred, satu, dua, tiga, empat, lima, sepuluh, hai, bốn, năm cái, mười',
@@ -168,7 +168,7 @@ export const MEANINGS: Record<string, string> = {
     'ทิ้ง, โยนทิ้ง, ปล่อย, ปล่อยให้, แจก, บริจาค, 扔, 丢, 丢掉, 扔掉, 抛弃, 送给, 捐, 砸, 毁, 毁掉, បោះចោល, ចោល, ទុកចោល, ឱ្យគេ, បំផ្លាញ, throw, throw away, thrown, abandon, abandoned, destroy, buang, dibuang, vứt, bỏ đi, bỏ rơi, 删, 删了, 碎, 碎了, 砸碎',
   writes:
     'เขียน, ข้อความ, จดหมายลา, ไดอารี่, อ่าน, ส่ง, ตอบ, โทร, 写, 写下, 信息, 短信, 看到这条, 寄, 联系, 回复, សរសេរ, ផ្ញើសារ, អាន, ឆ្លើយ, ខល, ទាក់ទង, write, wrote, writing, written, message, read, tulis, menulis, nulis, kirim, viết, gửi, đọc',
-  face: 'หน้า, ยิ้ม, หัว, ใจ, มือ, ปาก, ฟัน, นิ้ว, ตัว, เล็บ, สิว, ผิว, 脸, 头, 心, 嘴, 眼, 眼睛, 肚子, 痘, 痘痘, 身体, 手指, 指甲, 笑着, មុខ, ញញឹម, ក្បាល, ចិត្ត, មាត់, ក្រចក, មុន ៗ, មុខបុកមុន, face, smile, smiling, head, body, mouth, acne, nail, muka, wajah, senyum, kepala, badan, jerawat, kuku, mặt, đầu, cười gượng, mụn, móng',
+  head: 'หน้า, ยิ้ม, หัว, ใจ, มือ, ปาก, ฟัน, นิ้ว, ตัว, เล็บ, สิว, ผิว, 脸, 头, 心, 嘴, 眼, 眼睛, 肚子, 痘, 痘痘, 身体, 手指, 指甲, 笑着, មុខ, ញញឹម, ក្បាល, ចិត្ត, មាត់, ក្រចក, មុន ៗ, មុខបុកមុន, face, smile, smiling, head, body, mouth, acne, nail, muka, wajah, senyum, kepala, badan, jerawat, kuku, mặt, đầu, cười gượng, mụn, móng',
   ashamed:
     'อาย, อับอาย, ขายหน้า, ไม่มีหน้า, ประจาน, ปล่อยคลิป, 丢人, 没脸, 没脸见人, 羞耻, 丢脸, 尴尬, ខ្មាស, ខ្មាសគេ, អាម៉ាស់, គ្មានមុខ, ashamed, shame, embarrassed, humiliated, malu, memalukan, aib, xấu hổ, nhục, mất mặt',
   wrong:
@@ -184,7 +184,8 @@ export const MEANINGS: Record<string, string> = {
     'ขับ, ขับรถ, ข้ามถนน, รถติด, รถเมล์, ถนน, รถชน, โดนรถชน, 开车, 马路, 过马路, 堵车, 坐车, 公交, 路上, បើកឡាន, ថ្នល់, ឆ្លងថ្នល់, ស្ទះ, ឡានក្រុង, ចរាចរណ៍, drive, driving, road, cross the road, traffic jam, memandu, nyetir, jalan raya, jalanan, macet, lái xe, qua đường, đường, kẹt xe',
   hit: 'ชน, เบรก, โดนชน, 被车撞, 车撞, 撞上, 撞死, 刹车, ឡានបុក, រថយន្តបុក, បុក, hit me, run over, run me over, dilanggar, ditabrak, ketabrak, tông trúng, bị xe tông',
   sure: 'แน่, แน่ๆ, จริงจัง, จริงจังนะ, ไม่ได้ล้อเล่น, ไม่ได้พูดเล่น, พูดจริง, 认真的, 说真的, 不是开玩笑, 不开玩笑, 没开玩笑, 不是玩梗, មិនលេងសើច, មិនលេងសើចទេ, និយាយមែនទែន, seriously, im serious, not joking, not a joke, no joke, serius, bukan gurau, bukan bercanda, gak bercanda, nói thật, không đùa, literally not joking, beneran nih, betul betul, thật lòng, thiệt',
-  turn: 'คิว, คิวเรา, ถึงคิว, ถึงเวลา, หมดเวลา, 轮到, 轮到我, 到时间, 时间到了, ដល់វេន, អស់ពេល, my turn, my time, times up, giliran, giliran saya, giliran aku, đến lượt, hết giờ',
+  myTurn:
+    'คิว, คิวเรา, ถึงคิว, ถึงเวลา, หมดเวลา, 轮到, 轮到我, 到时间, 时间到了, ដល់វេន, អស់ពេល, my turn, my time, times up, giliran, giliran saya, giliran aku, đến lượt, hết giờ',
   thanksForAll:
     'ขอบคุณที่ฟัง, ขอบคุณที่เป็นเพื่อนคุย, ขอบคุณทุกอย่าง, ขอบคุณสำหรับทุกอย่าง, 谢谢你做我, 谢谢你们, 谢谢你陪我, អរគុណសម្រាប់អ្វីៗ, អរគុណដែល, thanks for everything, thank you for listening, terima kasih untuk semuanya, makasih buat semuanya, cảm ơn vì tất cả',
   knows:
