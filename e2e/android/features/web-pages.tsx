@@ -25,6 +25,7 @@ const visits =
 const PATHS = [
   '/web-browser?url=https%3A%2F%2Fwww.orlavo.example',
   '/legal-webview?url=https%3A%2F%2Fwww.orlavo.example',
+  '/report-detail?reportType=wealth_2026&demo=1',
 ];
 
 for (const [what, events, path] of Object.entries(visits).flatMap((visit) =>
