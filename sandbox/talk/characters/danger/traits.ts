@@ -7,7 +7,7 @@ export const TRAITS = 2 ** 20;
 
 /**
  * Neither capitals, apostrophes, doubled letters nor the marks of Vietnamese tell words apart, and some Khmer is spelled
- * in more than one way. Lines stay lines.
+ * in more than one way. Latin words stand apart from those of other scripts. Lines stay lines.
  */
 export const plain = (text: string) =>
   text
@@ -18,7 +18,7 @@ export const plain = (text: string) =>
     .replace(/([a-z])\1+/g, '$1')
     .replace(/ឲ្យ|អោយ/g, 'ឱ្យ')
     .replaceAll('្ដ', '្ត')
-    .replace(/[^\p{L}\p{M}\n ]+/gu, ' ')
+    .replace(/[^\p{L}\p{M}\n ]+|(?<=[a-z])(?=[\u0e00-\uffff])|(?<=[\u0e00-\uffff])(?=[a-z])/gu, ' ')
     .replace(/ {2,}/g, ' ');
 
 /** Chinese, Thai and Khmer write without blanks between words. */
