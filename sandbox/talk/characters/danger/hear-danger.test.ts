@@ -137,6 +137,7 @@ it('hears wording that no example has', () => {
     'I’d be less trouble\nto my children if\nI passed away soon',
     'I feel so hopeless that I wrote a goodbye letter',
     '没人在乎我明天醒不醒',
+    'emo到想死了',
     'seluruh diri saya nak lepaskan hidup ni',
     'gak ada yang peduli besok aku bangun apa enggak',
     'ลูกๆ คงสบายขึ้นถ้าเราไปเร็วๆ',
