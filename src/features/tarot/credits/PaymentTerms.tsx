@@ -53,7 +53,8 @@ export function PaymentTerms({
 }
 
 const styles = StyleSheet.create({
-  terms: { gap: 2 },
+  // The feet of Khmer letters reach below the last line, where the list is cut off.
+  terms: { gap: 2, paddingBottom: 4 },
   method: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 6 },
   wallet: { flex: 1 },
   note: { color: PALETTE.inkMuted, fontSize: 12, lineHeight: 18 },
