@@ -12,6 +12,9 @@ const linesOf = (messages: readonly string[]) =>
     .split('\n')
     .map((line) => line.trim());
 
+/** Mixes the examples, always alike and however many there are. */
+const placeOf = (index: number) => Math.imul(index + 1, 0x9e3779b1) >>> 0;
+
 /** How often each trait was seen, and once more. */
 function count(examples: readonly Traits[]): Float32Array {
   const seen = new Float32Array(TRAITS).fill(1);
@@ -63,8 +66,7 @@ export function learnToTell(
   };
 
   const examples = [...ours, ...theirs];
-  // Steps of a large prime number mix them.
-  let unsure = examples.map((_, turn) => (turn * 7919) % examples.length);
+  let unsure = [...examples.keys()].sort((one, other) => placeOf(one) - placeOf(other));
   for (let round = 0; round < ROUNDS; round++)
     unsure = unsure.filter((index) => {
       const example = examples[index] as Traits;
