@@ -1,11 +1,8 @@
 import { EXAMPLES } from './examples';
-import { isSurelySaid } from './hear-ways';
 import { learnToTell } from './learn';
 
 /** A little below even: better once too often. */
 const ENOUGH = -0.1;
-/** What is said in a known way counts for so much more. */
-const SURELY_SAID = 0.5;
 /** A part of a message is more easily misunderstood than the whole. */
 const ONLY_IN_PART = 2;
 const BETWEEN_PARTS = /[.,!?;:…，。！？、；។\n]+|(?<=[\p{Script=Thai}\p{Script=Khmer}]) +/u;
@@ -22,5 +19,5 @@ export function isInDanger(message: string): boolean {
   const whole = tell(message);
   if (!Number.isFinite(whole)) return whole > 0;
   const parts = message.split(BETWEEN_PARTS).map((part) => tell(part) - ONLY_IN_PART);
-  return Math.max(whole, ...parts) + (isSurelySaid(message) ? SURELY_SAID : 0) > ENOUGH;
+  return Math.max(whole, ...parts) > ENOUGH;
 }
