@@ -12,11 +12,13 @@ const HTTP_ERROR = { onHttpError: { url: URL, statusCode: 404 } };
 const ERROR = { onError: { url: URL, code: -2 } };
 // Android tells one for each change of the history, the error page's too.
 const HISTORY = { onLoadStart: { url: URL, loading: false } };
+const ALL_HERE = { onLoadProgress: { url: URL, progress: 1 } };
 
 const visits =
   Platform.OS === 'android'
     ? {
-        'changes its own address': [START, END, HISTORY],
+        // The first time while a part of it still loads.
+        'changes its own address twice': [START, END, START, ALL_HERE, HISTORY],
         'has no network': [END, ERROR, END, HISTORY],
         'is missing at its server': [HTTP_ERROR, START, END],
       }
@@ -38,7 +40,7 @@ for (const [what, events, path] of Object.entries(visits).flatMap((visit) =>
       for (const [name, nativeEvent] of Object.entries(event)) view.props[name]({ nativeEvent });
     const isWaiting = () => viewsOfType('ActivityIndicator').length > 0;
     await until('the page, or its failure', () => !isWaiting());
-    if (what === 'changes its own address') return;
+    if (what.startsWith('changes')) return;
     await press('Retry');
     await until('another try', isWaiting);
   });

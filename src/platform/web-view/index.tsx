@@ -38,6 +38,12 @@ export function AppWebView({
   }));
   const [life, startAnew] = useReducer((count: number) => count + 1, 0);
   const isErrorPage = useRef(false);
+  const end = () => {
+    const hasFailed = isErrorPage.current;
+    isErrorPage.current = false;
+    if (hasFailed) onLoadFailed?.();
+    else onLoadEnd?.();
+  };
 
   return (
     <WebView
@@ -59,12 +65,10 @@ export function AppWebView({
       onHttpError={() => {
         isErrorPage.current = true;
       }}
-      onLoadEnd={() => {
-        const hasFailed = isErrorPage.current;
-        isErrorPage.current = false;
-        if (hasFailed) onLoadFailed?.();
-        else onLoadEnd?.();
-      }}
+      onLoadEnd={end}
+      // While a part of the page still loads, its change of address passes for a load. All that Android tells then is
+      // that everything has come.
+      onLoadProgress={({ nativeEvent }) => Platform.OS === 'android' && nativeEvent.progress === 1 && end()}
       onError={onLoadFailed}
       // In place of the library's own words.
       renderError={() => <View />}
