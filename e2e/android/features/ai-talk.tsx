@@ -32,7 +32,7 @@ onAndroid('streams an answer, and goes back to it from its report', {}, async (p
 });
 
 onAndroid('shows an earlier conversation, and offers to report an answer', {}, async (phone) => {
-  const { open, see, sandbox } = phone;
+  const { open, press, see, seeNo, sandbox } = phone;
   await open(`/ai-talk-chat?id=${sandbox.addTalk(LIN.phoneNumber, 2)}`);
   await see('Question 2');
   // What a screen reader lists, as nobody would hold down an answer.
@@ -41,6 +41,11 @@ onAndroid('shows an earlier conversation, and offers to report an answer', {}, a
     nativeEvent: { actionName: answer.props.accessibilityActions[0].name },
   });
   await see('chat-ai-response-message-menu-report');
+  fireEvent(await see('chat-ai-response-message-menu-report'), BACK);
+  await press('talk-chat-history');
+  // As an iPhone's screen reader presses: its touch would meet the conversations that lie over the middle.
+  fireEvent(await see('talk-history-dismiss'), 'accessibilityTap');
+  await seeNo('talk-history-drawer');
 });
 
 onAndroid('lets a character glide on who was let go at rest between two pages', {}, async (phone) => {

@@ -1,4 +1,6 @@
-import { onAndroid, shows } from '@orlavo/android';
+import { expect, inOneWorld, onAndroid, shows } from '@orlavo/android';
+import { Platform } from 'react-native';
+import { useAppFontsReady } from '@/platform/fonts';
 import { useLocaleStore } from '@/store/locale.store';
 import { Text } from '@/ui/text/Text';
 import { MEI } from '../../../sandbox/people/friends';
@@ -28,3 +30,9 @@ shows(
     ที่นี่
   </Text>,
 );
+
+if (Platform.OS === 'android')
+  // A hook that loads them would throw here.
+  inOneWorld('finds its fonts in the build, and reads none at the start', async () => {
+    expect(useAppFontsReady()).toBe(true);
+  });

@@ -22,15 +22,15 @@ onAndroid('tells which messages are in view before anybody scrolls', {}, async (
 
 const WINDOW = { width: 360, height: 700 };
 
-/** Where the native children of the list lie, one below the other. */
+/** Where the native children of the list lie, one below the other. What only takes room has no view on a phone. */
 function measureChildren(list: typeof screen.root) {
   let bottom = 0;
-  return list.findAll(isNative)[1]?.children.map((child) => {
+  return list.findAll(isNative)[1]?.children.flatMap((child) => {
     const { props, children } = child as typeof list;
     const { marginTop = 0, height = children.length > 0 ? ROW_HEIGHT : 0 } = props.style ?? {};
     const top = bottom + marginTop;
     bottom = top + height;
-    return { child, top, bottom };
+    return props.collapsable === false || props.onLayout ? { child, top, bottom } : [];
   });
 }
 
