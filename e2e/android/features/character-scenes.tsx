@@ -1,4 +1,5 @@
-import { expect, opens, shows } from '@orlavo/android';
+import { jest } from '@jest/globals';
+import { expect, onAndroid, opens } from '@orlavo/android';
 import { screen } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
 import { Canvas } from '@/platform/drawing/canvas';
@@ -7,23 +8,40 @@ import { Canvas } from '@/platform/drawing/canvas';
 for (const scene of ['orlavo-light', 'raz-magic', 'tarot-magic', 'zizuduva-magic', 'zozezur-magic'])
   opens(`/${scene}-scene`, ({ until }) => until('its canvas', () => screen.UNSAFE_queryAllByType(Canvas)[0]));
 
-const FRAME_MS = 16;
-const drawnAt: number[] = [];
+let frame = 0;
+const drawnIn: number[] = [];
 function Part() {
-  useLayoutEffect(() => void drawnAt.push(Date.now()), []);
+  useLayoutEffect(() => void drawnIn.push(frame), []);
   return null;
 }
 
-shows(
-  'a drawing, with a frame between its parts for whoever touches the screen',
-  <Canvas style={{ width: 100, height: 100 }}>
-    <Part />
-    <Part />
-    <Part />
-  </Canvas>,
-  async ({ until }) => {
-    await until('all of it', () => drawnAt.length === 3);
-    const [first = 0, second = 0, third = 0] = drawnAt;
-    expect(Math.min(second - first, third - second)).toBeGreaterThanOrEqual(FRAME_MS);
+onAndroid(
+  'leaves a frame between the parts of a drawing for whoever touches the screen',
+  {},
+  async (phone) => {
+    await phone.show(null);
+    // From now on the phone comes to its next frame when it is told to.
+    const due: FrameRequestCallback[] = [];
+    const frames = jest
+      .spyOn(globalThis, 'requestAnimationFrame')
+      .mockImplementation((work) => due.push(work));
+    try {
+      await phone.show(
+        <Canvas style={{ width: 100, height: 100 }}>
+          <Part />
+          <Part />
+          <Part />
+        </Canvas>,
+      );
+      await phone.until('all of it', () => {
+        frame += 1;
+        for (const work of due.splice(0)) work(frame);
+        return drawnIn.length === 3;
+      });
+    } finally {
+      frames.mockRestore();
+    }
+    const [first = 0, second = 0, third = 0] = drawnIn;
+    expect(Math.min(second - first, third - second)).toBeGreaterThan(1);
   },
 );

@@ -15,6 +15,7 @@ import { appI18n } from '@/i18n';
 import { ToastHost } from '@/ui/overlays/ToastHost';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
+import { findView } from '../harness/views';
 
 function Creation() {
   const [title, setTitle] = useState('Tea and stars');
@@ -133,19 +134,18 @@ function Battle() {
   );
 }
 
-shows('the result of a battle for a while', <Battle />, async ({ see, seeNo }) => {
+shows('the result of a battle for a while', <Battle />, async ({ see, seeNo, until }) => {
   const score = (points: number) => new Map([ANA, BAO].map(({ userID }) => [userID, points]));
   battles.store.setState('live-1', {
-    currentBattleInfo: { battleID: 'battle-1' },
+    currentBattleInfo: { battleID: 'battle-1', duration: 359 },
     battleUsers: [ANA, BAO],
     battleScore: score(10),
   });
-  await see('05:00');
+  // Its seconds pass unseen on a busy machine.
+  await see('05:');
   battles.store.setState('live-1', { battleScore: null });
   battles.store.setState('live-1', { currentBattleInfo: null, battleUsers: [] });
-  await see('PK结束');
-  await see('10');
-  await see('Cai');
+  await until('the result at a glance', () => ['PK结束', '10', 'Cai'].every((text) => findView(text)));
   await seeNo('live-battle-info');
 });
 

@@ -39,10 +39,13 @@ onAndroid('gives a list its place once the sheet around it rests', {}, async ({ 
     </BottomSheet>,
   );
   const { scrollTo } = jest.mocked(screen.UNSAFE_getByType(ScrollView).instance as ScrollView);
+  // However long this takes, the sheet is still on its way.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   fireEvent(screen.getByTestId('sheet'), 'layout', { nativeEvent: { layout: { height: 400 } } });
   list[0]?.scrollTo({ y: 240 });
   // Until then the sheet holds its list at the top.
   fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: { contentOffset: { x: 0, y: 0 } } });
+  clock.mockRestore();
   expect(scrollTo).not.toHaveBeenCalled();
   expect(remember).not.toHaveBeenCalled();
   await until('its place', () => scrollTo.mock.lastCall);
