@@ -17,6 +17,8 @@ onAndroid('streams an answer, and goes back to it from its report', {}, async (p
   fireEvent(greeting, 'layout', { nativeEvent: { layout: { height: 300 } } });
   fireEvent(content, 'layout', { nativeEvent: { layout: { height: 420 } } });
   expect(StyleSheet.flatten((await see('chat-empty-scroll')).props.style).overflow).not.toBe('visible');
+  // As high as its frame, since people tap anywhere in there.
+  expect(StyleSheet.flatten((await see('chat-input')).props.style).height).toBeGreaterThanOrEqual(48);
   sandbox.nextAnswer({ text: 'Look at **the Moon**.' });
   await type('chat-input', 'Where is my luck?');
   await press('chat-send-button');
