@@ -31,6 +31,7 @@ test.each([
   ['EXPO_PUBLIC_DEVELOPER_PAGES', '1'],
   ['EXPO_PUBLIC_DEBUG_PASSPHRASE', 'mirth'],
   ['EXPO_PUBLIC_API_BASE_URL', 'http://localhost:8080/api'],
+  ['EXPO_PUBLIC_IMAGE_BASE_URL', 'http://media.example'],
   ['EXPO_PUBLIC_SUPPORT_EMAIL', ''],
   ['EXPO_PUBLIC_AI_MODEL_FILING_NUMBER', ''],
 ])('refuses one whose %s is %s', (name, value) => {
