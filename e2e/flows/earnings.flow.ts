@@ -62,19 +62,24 @@ flow(
   async (stage) => {
     const { newWindow, sandbox, see } = stage;
     const PAY = 'POST /me/user-earnings/withdraw/requests';
+    const AGREE = 'profile.user_withdraw_confirm_modal.confirm';
     const second = await newWindow();
+    const third = await newWindow();
     sandbox.hold(PAY);
-    for (const { open, type, press } of [stage, second]) {
+    for (const { open, type, press } of [third, stage, second]) {
       await open('/user-withdraw');
       await type('profile.user_withdraw.amount', '60');
       await press('profile.user_withdraw.submit_preview');
-      await press('profile.user_withdraw_confirm_modal.confirm');
+      if (press !== third.press) await press(AGREE);
     }
+    await third.see(AGREE);
     // The browser repeats such a request by itself.
     sandbox.next(PAY, { actFirst: true, status: 408 });
     sandbox.release();
     await see('Withdraw Submitted');
     await second.see('Withdraw Submitted');
+    // Nobody confirms there what has been paid here.
+    await third.seeNo(AGREE);
     expect(sandbox.withdrawalsOf(CHEN.phoneNumber).filter(({ amount }) => amount === '60.00')).toHaveLength(
       1,
     );

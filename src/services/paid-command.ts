@@ -156,6 +156,8 @@ export function paidCommand<Request extends Keyed, Answer>(setup: PaidCommandSet
     },
     /** Whether a failure proves that nothing was charged. */
     isRefusal,
+    /** Tells when another window has settled a request. */
+    watchOthers: turns.watchOthers,
     /** The signed-in user's requests without a known outcome, also those from before a restart. */
     unsettled,
     /** For an outcome that was learnt another way, or has been seen. */

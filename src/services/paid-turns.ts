@@ -44,6 +44,8 @@ export function paidTurns<Request extends Keyed>(name: string, schema: RequestSc
     noteAsked({ idempotencyKey }: Request): void {
       unheard.add(idempotencyKey);
     },
+    /** Tells when another window has settled an order. */
+    watchOthers: settled.subscribe,
     /** What another window has settled, and this one still asks about. */
     settledElsewhere: (): Request[] => settled.get().filter(isUnheard),
     /** To be called before the request leaves the device's journal. */

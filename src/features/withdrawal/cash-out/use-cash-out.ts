@@ -1,7 +1,7 @@
 import type { MasterWithdrawHome } from '@orlavo/shared-types/master';
 import type { WithdrawBankAccount, WithdrawPreview } from '@orlavo/shared-types/withdrawal';
 import { useNavigation } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isFinalRefusal } from '@/core/failure';
 import { NotStoredError } from '@/platform/key-value-store';
 import { toThisUser } from '@/store/auth.store';
@@ -71,6 +71,16 @@ export function useCashOut(home: MasterWithdrawHome, source: CashOutSource, t: W
       },
     });
   }
+
+  // After another window's payout, what is asked here is out of date: Confirm would pay a second time.
+  const dropQuote = useEffectEvent(() => {
+    void homeState.refetch();
+    if (!isConfirming || requestMutation.isPending) return;
+    setConfirming(false);
+    setAmountText('');
+  });
+  const { watchOthers } = requestMutation;
+  useEffect(() => watchOthers(() => dropQuote()), [watchOthers]);
 
   // Awaited, so that the outcome is told also to somebody who has left the screen.
   async function confirm() {

@@ -30,6 +30,9 @@ function payoutsOf(client: WithdrawalClient) {
   return command;
 }
 
+/** Tells when another window has paid out, or was refused. */
+export const watchOtherWindows = (client: WithdrawalClient) => payoutsOf(client).watchOthers;
+
 /** Whoever has seen a payout in the history, and asks for the same again, wants another one. */
 export function settleListed(client: WithdrawalClient, items: WithdrawalHistoryItem[]): void {
   const payouts = payoutsOf(client);

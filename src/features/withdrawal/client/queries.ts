@@ -9,7 +9,7 @@ import {
 } from '@tanstack/react-query';
 import { queryClient } from '@/core/query-client';
 import { isPaidRefusal } from '@/services/paid-command';
-import { payOut, settleListed } from './payouts';
+import { payOut, settleListed, watchOtherWindows } from './payouts';
 import type { OwnerId, WithdrawalBody, WithdrawalClient, WithdrawalHistoryParams } from './withdrawal-client';
 
 const SECONDS = 1000;
@@ -111,5 +111,9 @@ export const useCreateWithdrawalPreview = (client: WithdrawalClient, ownerId?: O
 /** Also pending while a request from an earlier visit to the screen is on its way. */
 export function useCreateWithdrawalRequest(client: WithdrawalClient, ownerId?: OwnerId) {
   const options = requestCreation(client, ownerId);
-  return { ...useMutation(options), isPending: useIsMutating({ mutationKey: options.mutationKey }) > 0 };
+  return {
+    ...useMutation(options),
+    isPending: useIsMutating({ mutationKey: options.mutationKey }) > 0,
+    watchOthers: watchOtherWindows(client),
+  };
 }
