@@ -37,6 +37,12 @@ const PATIENCE_MS = 60_000;
 /** Asked for every other second, wherever the user is. */
 const IN_THE_BACKGROUND = /\/voice-rooms\/management\/invites\/pending$/;
 
+/**
+ * Asked for every few seconds. A page that is never idle, such as one under a held finger, would be taken for busy as
+ * long as one of them falls into each look at it.
+ */
+const NOW_AND_THEN = /\/(?:push-presence|live-start-notices|pending-alerts)$/;
+
 /** Gives a wait that ends when the page has nothing left to do and asks for nothing more. */
 export function followRequests(page: Page) {
   const underway = new Set<Request>();
@@ -45,7 +51,7 @@ export function followRequests(page: Page) {
     if (IN_THE_BACKGROUND.test(request.url())) return;
     if (request.isNavigationRequest() && request.frame() === page.mainFrame()) underway.clear();
     underway.add(request);
-    begun += 1;
+    if (!NOW_AND_THEN.test(request.url())) begun += 1;
   });
   page.on('requestfinished', (request) => underway.delete(request));
   page.on('requestfailed', (request) => underway.delete(request));
@@ -60,7 +66,7 @@ export function followRequests(page: Page) {
         const before = begun;
         const wasQuiet = listOpen().length === 0;
         await page.evaluate(idleForAWhile);
-        isAtRest = wasQuiet && begun === before;
+        isAtRest = wasQuiet && begun === before && listOpen().length === 0;
       }
     }
     await withTimeout(rest(), PATIENCE_MS, 'The page is still busy after a minute').catch((error: Error) => {
