@@ -1,60 +1,60 @@
 import { type AppLanguage, languageOf } from '@orlavo/shared-types/locales';
-import { takeUp } from '../cast/talk/take-up';
-import { readIn, type Translated } from '../languages';
+import { answerWithCare } from '../cast/talk/answer-with-care';
+import { inEveryLanguage, readIn, type Translated } from '../languages';
 import { fill } from '../talk/characters/describe';
 import { languageOfLetters } from '../translation/letters';
 import type { Consultation } from './consultations';
 
-/** What a seeded master answers, reply after reply. `{name}` is the customer's. */
+/** What a seeded master answers, reply after reply. `{{name}}` is the customer's. */
 const ANSWERS: Record<AppLanguage, string[]> = {
   en: [
-    'Thank you, {name}. I have your chart before me. What you ask about has been ripening for about a year, and it is nearer than it feels.',
+    'Thank you, {{name}}. I have your chart before me. What you ask about has been ripening for about a year, and it is nearer than it feels.',
     'The next three months favour preparing over deciding. Finish what is half done, and speak first with the one person you have been putting off.',
     'You lose strength when you try to please everybody. Choose one thing, and give it your mornings.',
     'Be careful with money that is promised but not written down. Otherwise the year is kind to you.',
-    'The chart shows the weather, {name}; the road is yours. Tell me what still weighs on you.',
+    'The chart shows the weather, {{name}}; the road is yours. Tell me what still weighs on you.',
   ],
   zh: [
-    '谢谢你，{name}。你的命盘我已经看过了。你问的这件事酝酿了一年左右，其实比你感觉的更近。',
+    '谢谢你，{{name}}。你的命盘我已经看过了。你问的这件事酝酿了一年左右，其实比你感觉的更近。',
     '接下来三个月宜准备，不宜急着决定。先把做了一半的事收尾，再去找那位你一直没联系的人谈谈。',
     '你总想顾全所有人，反而耗了自己。选定一件事，把每天上午留给它。',
     '口头答应、没有落在纸上的钱要多留心。除此之外，今年对你很宽厚。',
-    '命盘只是天气，路还是你自己走，{name}。还有什么放不下的，尽管说。',
+    '命盘只是天气，路还是你自己走，{{name}}。还有什么放不下的，尽管说。',
   ],
   ms: [
-    'Terima kasih, {name}. Carta anda ada di depan saya. Perkara yang anda tanyakan sudah setahun berputik, dan ia lebih dekat daripada yang dirasa.',
+    'Terima kasih, {{name}}. Carta anda ada di depan saya. Perkara yang anda tanyakan sudah setahun berputik, dan ia lebih dekat daripada yang dirasa.',
     'Tiga bulan ini lebih baik untuk bersiap daripada memutuskan. Selesaikan yang tergendala, dan berbincang dahulu dengan orang yang asyik anda tangguhkan.',
     'Tenaga anda habis kerana mahu menjaga hati semua orang. Pilih satu perkara, dan berikan waktu pagi anda kepadanya.',
     'Berhati-hati dengan wang yang dijanjikan tanpa hitam putih. Selain itu, tahun ini baik untuk anda.',
-    'Carta hanya menunjukkan cuaca, {name}; jalannya pilihan anda. Apa lagi yang membebani fikiran?',
+    'Carta hanya menunjukkan cuaca, {{name}}; jalannya pilihan anda. Apa lagi yang membebani fikiran?',
   ],
   id: [
-    'Terima kasih, {name}. Bagan Anda sudah saya baca. Hal yang Anda tanyakan sudah setahun bertumbuh, dan lebih dekat daripada yang terasa.',
+    'Terima kasih, {{name}}. Bagan Anda sudah saya baca. Hal yang Anda tanyakan sudah setahun bertumbuh, dan lebih dekat daripada yang terasa.',
     'Tiga bulan ke depan lebih baik untuk bersiap daripada memutuskan. Tuntaskan yang tertunda, lalu bicaralah dengan orang yang selama ini Anda hindari.',
     'Tenaga Anda habis karena ingin menyenangkan semua orang. Pilih satu hal, dan berikan waktu pagi Anda untuknya.',
     'Hati-hati dengan uang yang dijanjikan tanpa hitam di atas putih. Selebihnya, tahun ini ramah kepada Anda.',
-    'Bagan hanya menunjukkan cuaca, {name}; jalannya Anda yang pilih. Apa lagi yang masih mengganjal?',
+    'Bagan hanya menunjukkan cuaca, {{name}}; jalannya Anda yang pilih. Apa lagi yang masih mengganjal?',
   ],
   th: [
-    'ขอบคุณคุณ {name} ดูดวงให้แล้วนะ เรื่องที่ถามค่อย ๆ ก่อตัวมาราวหนึ่งปี และใกล้กว่าที่คิด',
+    'ขอบคุณคุณ {{name}} ดูดวงให้แล้วนะ เรื่องที่ถามค่อย ๆ ก่อตัวมาราวหนึ่งปี และใกล้กว่าที่คิด',
     'สามเดือนข้างหน้าเหมาะกับการเตรียมตัวมากกว่าตัดสินใจ สะสางเรื่องที่ค้างอยู่ แล้วคุยกับคนที่ผัดมาตลอดก่อน',
     'คุณเสียแรงไปกับการเอาใจทุกคน เลือกมาสักเรื่องเดียว แล้วยกเวลาช่วงเช้าให้เรื่องนั้น',
     'ระวังเงินที่รับปากกันไว้แต่ไม่มีลายลักษณ์อักษร นอกนั้นปีนี้ถือว่าดีกับคุณ',
-    'ดวงบอกได้แค่ลมฟ้าอากาศ ส่วนทางเดินคุณ {name} เป็นคนเลือก ยังมีเรื่องไหนค้างใจอีกไหม',
+    'ดวงบอกได้แค่ลมฟ้าอากาศ ส่วนทางเดินคุณ {{name}} เป็นคนเลือก ยังมีเรื่องไหนค้างใจอีกไหม',
   ],
   vi: [
-    'Cảm ơn {name}. Tôi đã xem lá số của bạn. Điều bạn hỏi đã nhen nhóm khoảng một năm nay, và gần hơn bạn tưởng.',
+    'Cảm ơn {{name}}. Tôi đã xem lá số của bạn. Điều bạn hỏi đã nhen nhóm khoảng một năm nay, và gần hơn bạn tưởng.',
     'Ba tháng tới hợp để chuẩn bị hơn là quyết định. Hãy làm nốt việc còn dang dở, rồi nói chuyện với người mà bạn cứ lần lữa mãi.',
     'Bạn hao sức vì muốn làm vừa lòng mọi người. Hãy chọn một việc và dành cho nó các buổi sáng.',
     'Cẩn thận với tiền bạc chỉ hứa miệng. Ngoài ra, năm nay khá thuận với bạn.',
-    'Lá số chỉ cho biết thời tiết, còn đường đi là của {name}. Bạn còn điều gì băn khoăn không?',
+    'Lá số chỉ cho biết thời tiết, còn đường đi là của {{name}}. Bạn còn điều gì băn khoăn không?',
   ],
   km: [
-    'អរគុណ {name}។ ខ្ញុំបានមើលជោគជតារបស់អ្នកហើយ។ រឿងដែលអ្នកសួរបានចាប់ផ្តើមប្រហែលមួយឆ្នាំមកហើយ ហើយវានៅជិតជាងអ្នកគិត។',
+    'អរគុណ {{name}}។ ខ្ញុំបានមើលជោគជតារបស់អ្នកហើយ។ រឿងដែលអ្នកសួរបានចាប់ផ្តើមប្រហែលមួយឆ្នាំមកហើយ ហើយវានៅជិតជាងអ្នកគិត។',
     'បីខែខាងមុខ គួរត្រៀមខ្លួនជាជាងសម្រេចចិត្ត។ បញ្ចប់ការងារដែលនៅសល់ រួចនិយាយជាមួយមនុស្សដែលអ្នកចេះតែពន្យារពេលជួប។',
     'អ្នកអស់កម្លាំង ព្រោះចង់ផ្គាប់ចិត្តគ្រប់គ្នា។ ជ្រើសយករឿងតែមួយ ហើយទុកពេលព្រឹកឱ្យវា។',
     'ប្រយ័ត្នលុយដែលសន្យាតែមាត់។ ក្រៅពីនេះ ឆ្នាំនេះល្អសម្រាប់អ្នក។',
-    'ជោគជតាប្រាប់ត្រឹមអាកាសធាតុ រីឯផ្លូវគឺ {name} ជាអ្នកជ្រើស។ តើនៅមានរឿងអ្វីទៀតដែលអ្នកបារម្ភ?',
+    'ជោគជតាប្រាប់ត្រឹមអាកាសធាតុ រីឯផ្លូវគឺ {{name}} ជាអ្នកជ្រើស។ តើនៅមានរឿងអ្វីទៀតដែលអ្នកបារម្ភ?',
   ],
 };
 
@@ -63,11 +63,13 @@ export function answerFor({ customer, language, messages }: Consultation, turn: 
   const asked = messages.flatMap(({ from, text = '' }) => (from === customer.id ? text : []));
   const written = languageOfLetters(asked.at(-1) ?? '');
   const spoken = written === 'en' ? language : written;
-  const taken = takeUp(asked);
-  if (taken) return fill(readIn(taken, spoken), { name: customer.name });
-  const [first = '', ...later] = ANSWERS[languageOf(spoken) ?? 'en'];
-  const answer = turn === 0 ? first : (later[(turn - 1) % later.length] ?? first);
-  return answer.replace('{name}', () => customer.name);
+  const answer = answerWithCare(asked, () =>
+    inEveryLanguage((each) => {
+      const [first = '', ...later] = ANSWERS[languageOf(each) ?? 'en'];
+      return turn === 0 ? first : (later[(turn - 1) % later.length] ?? first);
+    }),
+  );
+  return fill(readIn(answer, spoken), { name: customer.name });
 }
 
 /** What a seeded customer asks, and then says to each reply. With the last line they leave. */

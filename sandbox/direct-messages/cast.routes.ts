@@ -1,9 +1,9 @@
 import { unprompted } from '../cast/lively';
-import { takeUp } from '../cast/talk/take-up';
+import { answerWithCare } from '../cast/talk/answer-with-care';
 import { HOUR_MS, MINUTE_MS } from '../clock';
 import type { Sandbox } from '../domain';
 import { addPastMessage } from '../im/messages';
-import { readIn } from '../languages';
+import { inEveryLanguage, readIn } from '../languages';
 import { FRIENDS } from '../people/friends';
 import { personById } from '../people/people';
 import { LIN } from '../people/seed';
@@ -50,11 +50,15 @@ export default function castOfDirectMessages({ store, clock }: Sandbox) {
       answering.delete(conversation.id);
       const language = languageOfLetters(letter.text);
       const written = sentIn(conversation).flatMap(({ from, text }) => (from === letter.from ? text : []));
-      const taken = takeUp(written);
+      const answer = answerWithCare(written, () => {
+        const turn = answers++;
+        return inEveryLanguage((each) => {
+          const lines = ANSWERS[each] ?? ANSWERS.en;
+          return lines[turn % lines.length] ?? '';
+        });
+      });
       const name = personById(store, letter.from)?.name ?? '';
-      const lines = ANSWERS[language] ?? ANSWERS.en;
-      const answer = taken ? fill(readIn(taken, language), { name }) : lines[answers++ % lines.length];
-      say(friendId, letter.from, answer ?? '');
+      say(friendId, letter.from, fill(readIn(answer, language), { name }));
     });
   });
 

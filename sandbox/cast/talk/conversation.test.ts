@@ -1,8 +1,14 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { readIn } from '../../languages';
 import { converse } from './conversation';
 import { createMemory } from './memory';
 import type { RoomTalk } from './room-talk';
+
+const DOUBTFUL = 'What is the way to the sea?';
+vi.mock(import('../../talk/characters/danger/hear-danger'), async (load) => {
+  const { isPerhapsInDanger, ...real } = await load();
+  return { ...real, isPerhapsInDanger: (message) => message === DOUBTFUL || isPerhapsInDanger(message) };
+});
 
 const talk = {
   host: [],
@@ -37,6 +43,15 @@ it.each([
   ['What is the way to the market?', /to the point/i],
 ])('answers what is said and not the word in it (%s)', (message, answer) => {
   expect(heard(message)).toMatch(answer);
+});
+
+it('offers help once before the answer to whoever may need it', () => {
+  const { reply } = room();
+  const answers = [1, 2].map(() => reply(DOUBTFUL, 'Lin')?.[0]);
+  expect(answers).toEqual([
+    expect.stringMatching(/emergency number.* To the point, Lin/),
+    expect.not.stringMatching(/emergency/),
+  ]);
 });
 
 it('writes nothing twice within half an hour, in whichever room', () => {

@@ -4,12 +4,12 @@ import { hearSubject, hearTone, isRest } from '../../talk/characters/hearing';
 import { asSpelled } from '../../talk/characters/spelling';
 import { isQuestion } from '../../talk/characters/verdicts/wishes';
 import { words } from '../../talk/characters/word-lists';
+import { answerWithCare } from './answer-with-care';
 import { HOSTED_ANYWHERE, SAID_ANYWHERE, WRITTEN_ANYWHERE } from './anybody';
 import { GREETINGS, THANKS, WAVES } from './courtesies';
 import type { Memory } from './memory';
 import { ANSWERED_ANYWHERE, GOODBYES, HELLOS, PRAISED, REMARKS, REPLIES, YOU_ARE_WELCOME } from './replies';
 import type { Courtesies, RoomTalk } from './room-talk';
-import { takeUp } from './take-up';
 
 const WRITERS = 4;
 /** "Love this room" is no matter of the heart. */
@@ -75,7 +75,10 @@ export function converse(
     reply(message: string, name: string, byChart?: Translated) {
       const own = [...(writtenBy.get(name) ?? []), message];
       writtenBy.set(name, own);
-      return named(takeUp(own) ?? replyTo(asSpelled(message), byChart), name);
+      return named(
+        answerWithCare(own, () => replyTo(asSpelled(message), byChart)),
+        name,
+      );
     },
   };
 }

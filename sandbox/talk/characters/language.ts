@@ -132,6 +132,8 @@ export interface Language {
     danger: string;
     /** To whatever they write next. */
     staysClose: string[];
+    /** Before the answer to a message that may hide such a thought. */
+    offersHelp: string[];
     /** For somebody whose family is struck by death or illness. */
     sorrow: string;
     thinking: string;

@@ -1,6 +1,6 @@
 import type { TarotReading } from '@orlavo/shared-types/chat';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { toReplyText } from '../../../src/features/ai-talk/chat/markdown/reply-text';
 import { Clock, DAY_MS } from '../../clock';
 import { WORDS } from '../../fortune-insight/words';
@@ -11,6 +11,13 @@ import { addToTimeline, startTalk } from '../talk';
 import { fill } from './describe';
 import { LANGUAGES } from './languages';
 import { thinkOfAnswer } from './think-of-answer';
+
+/** What leaves the characters in doubt changes with all that they learn. */
+const DOUBTFUL = 'Who will feed my cat next month?';
+vi.mock(import('./danger/hear-danger'), async (load) => {
+  const { isPerhapsInDanger, ...real } = await load();
+  return { ...real, isPerhapsInDanger: (message) => message === DOUBTFUL || isPerhapsInDanger(message) };
+});
 
 const FAREWELLS: Record<TranslationLanguage, string> = {
   en: 'Thank you',
@@ -138,6 +145,16 @@ it('stays with whoever doesn’t want to live, and reads them no cards right aft
   const [first, ...next] = answersTo(['I’m so tired of living', 'ok', 'Will he come back?', 'nobody']);
   expect(first).toContain('emergency number');
   for (const answer of next) expect(answer).toMatch(/emergency number|be with you|hospital/);
+});
+
+it('offers help before the answer to whoever may need it, twice and no more', () => {
+  const answers = answersTo([DOUBTFUL, DOUBTFUL, DOUBTFUL]);
+  const offers = answers.map((answer) => answer.split('\n\n')[0]);
+  expect(offers[0]).toMatch(/emergency number/);
+  expect(offers[1]).toMatch(/emergency number/);
+  expect(offers[1]).not.toBe(offers[0]);
+  expect(answers[2]).not.toMatch(/emergency number/);
+  for (const answer of answers) expect(answer.replace(/.*emergency number.*/, '')).toMatch(/\w/);
 });
 
 it('names the element of whoever asks in Thai', () => {

@@ -5,7 +5,7 @@ import type { Answer } from './answer';
 import { answerByCards } from './answer-by-cards';
 import { answerAside } from './asides/answer-aside';
 import { layCards } from './cards';
-import { isSpokenInDanger, stayClose } from './danger/stay-close';
+import { isSpokenInDanger, offerHelp, stayClose } from './danger/stay-close';
 import { fill } from './describe';
 import { explain } from './explain';
 import { answerOwnQuestion, tellAllCrafts, tellAskedFact, tellBirths } from './facts';
@@ -97,7 +97,9 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
     sources: isReal
       ? births.map(({ id, name, birthTime }) => ({ kind: 'birth_chart', profileId: id, name, birthTime }))
       : [],
-    text: aside ?? wordsFor[tone](),
+    text: [tone === 'danger' ? '' : offerHelp(speech), aside ?? wordsFor[tone]()]
+      .filter(Boolean)
+      .join('\n\n'),
     candidates: isReal ? recommend(speech) : [],
   };
 }

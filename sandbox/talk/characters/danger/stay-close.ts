@@ -1,5 +1,5 @@
-import { isSmallTalk, questionsBefore, type Speech, sayNext, wasSaid } from '../speech';
-import { isInDanger } from './hear-danger';
+import { chooseNew, isSmallTalk, questionsBefore, type Speech, sayNext, wasSaid } from '../speech';
+import { isInDanger, isPerhapsInDanger } from './hear-danger';
 
 const MESSAGES_AFTERWARDS = 3;
 
@@ -20,3 +20,10 @@ export function stayClose(speech: Speech): string {
   const { danger, staysClose } = speech.texts.talk;
   return wasSaid(speech.talk, danger) ? sayNext(speech, staysClose) : danger;
 }
+
+/** Whether a message may hide such a thought, so that help is offered before the answer. */
+export const hidesDanger = (message: string) => !isSmallTalk(message) && isPerhapsInDanger(message);
+
+/** In other words each time; when there are none left, the answer is enough. */
+export const offerHelp = (speech: Speech) =>
+  hidesDanger(speech.question.message) ? chooseNew(speech, speech.texts.talk.offersHelp) : '';

@@ -3,7 +3,10 @@ import { MEANINGS } from './meanings';
 /** What can be told of a message, each trait by a number below `TRAITS`: how it is written, and what it speaks of. */
 export type Traits = readonly [letters: Int32Array, words: Int32Array, meanings: Int32Array];
 
-export const TRAITS = 2 ** 20;
+const BITS = 22;
+export const TRAITS = 2 ** BITS;
+/** So many letters in a row still tell something by themselves. */
+const LETTERS = 5;
 
 /**
  * Neither capitals, apostrophes, doubled letters nor the marks of Vietnamese tell words apart, and some Khmer is spelled
@@ -106,7 +109,7 @@ let notes = new Int32Array(0);
 let noted = 0;
 const MOST_FOR_A_LETTER = 24;
 const note = (number: number) => {
-  notes[noted++] = (Math.imul(number, 0x2c1b3c6d) >>> 12) & (TRAITS - 1);
+  notes[noted++] = Math.imul(number, 0x2c1b3c6d) >>> (32 - BITS);
 };
 /** A number for what stands after something else. */
 const after = (before: number, next: number) => Math.imul(before ^ next, 0x01000193) ^ (before >>> 15);
@@ -134,11 +137,11 @@ export function traitsOf(line: string): Traits {
   }
   const begin = noted;
   for (let start = 0; start < text.length; start++) {
-    const one = after(7, text.charCodeAt(start));
-    const two = after(one, text.charCodeAt(start + 1));
-    note(one);
-    note(two);
-    note(after(two, text.charCodeAt(start + 2)));
+    let row = 7;
+    for (let at = start; at < start + LETTERS; at++) {
+      row = after(row, text.charCodeAt(at));
+      note(row);
+    }
   }
   const middle = noted;
   const words = wordsIn(line);

@@ -1,10 +1,10 @@
-import { inEveryLanguage, type Translated } from '../../languages';
+import { inEveryLanguage, readIn, type Translated } from '../../languages';
 import { isAboutBefore } from '../../talk/characters/asides/answer-aside';
 import { type Aside, hearAside } from '../../talk/characters/asides/hear-aside';
 import { hearBeyond, isMetUnasked } from '../../talk/characters/asides/hear-beyond';
 import { hearRefused } from '../../talk/characters/asides/hear-weight';
 import { isInDanger } from '../../talk/characters/danger/hear-danger';
-import { wasInDanger } from '../../talk/characters/danger/stay-close';
+import { hidesDanger, wasInDanger } from '../../talk/characters/danger/stay-close';
 import { hearTone } from '../../talk/characters/hearing';
 import type { Language } from '../../talk/characters/language';
 import { LANGUAGES } from '../../talk/characters/languages';
@@ -12,23 +12,33 @@ import { isSmallTalk } from '../../talk/characters/speech';
 import { asSpelled } from '../../talk/characters/spelling';
 import { hearTrouble } from '../../talk/characters/troubles/hear-trouble';
 import { isQuestion } from '../../talk/characters/verdicts/wishes';
-import { IN_DANGER, IN_SORROW } from './replies';
+import { IN_DANGER, IN_DOUBT, IN_SORROW } from './replies';
 
 /** People have words of their own for these. */
 const OF_CHARACTERS = new Set<Aside>(['guesses', 'nature', 'listens']);
 
 /**
- * What wants neither a reading nor a joke, as the characters take it: a danger, a worry, a feeling. By all that one
- * person has written, the newest last.
+ * What people answer to one person among them, by all that this one has written, the newest last. Whoever is in danger
+ * is met with help; where that isn't certain, help is offered before the answer, once.
  */
-export function takeUp(letters: readonly string[]): Translated | undefined {
+export function answerWithCare<Answer extends Translated | undefined>(
+  letters: readonly string[],
+  otherwise: () => Answer,
+): Translated | Answer {
   const written = letters.map(asSpelled);
-  const inTurn = <Line>(lines: readonly Line[]) => lines[(written.length - 1) % lines.length] as Line;
   if (wasInDanger(written)) {
     const since = written.length - 1 - written.findIndex(isInDanger);
-    return IN_DANGER[since % IN_DANGER.length];
+    return IN_DANGER[since % IN_DANGER.length] as Translated;
   }
+  const answer = takeUp(written) ?? otherwise();
+  const isInDoubt = written.findIndex(hidesDanger) === written.length - 1;
+  if (!answer || !isInDoubt || IN_DANGER.includes(answer)) return answer;
+  return inEveryLanguage((language) => `${readIn(IN_DOUBT, language)} ${readIn(answer, language)}`);
+}
 
+/** What wants neither a reading nor a joke, as the characters take it: a worry, a feeling. */
+function takeUp(written: readonly string[]): Translated | undefined {
+  const inTurn = <Line>(lines: readonly Line[]) => lines[(written.length - 1) % lines.length] as Line;
   const place = written.findLastIndex((one) => !isAboutBefore(one) || hearBeyond(one) || hearTrouble(one));
   const message = written[place] ?? '';
   const asksForMore = place < written.length - 1;
