@@ -17,6 +17,8 @@ async function talkForFree(stage: Stage, { coins = COINS, price = AISYAH_PRICE }
   await page.getByRole('button', { name: 'Consult Aisyah' }).click();
   await press('Start Free Call');
   await see('newcomer-start-confirm');
+  // What the call will cost can't be asked for at its beginning.
+  sandbox.next('POST /billing/voice/sessions/*/sync', { status: 503, times: 2 });
   await press('newcomer-start-confirm');
   await expect.poll(() => sandbox.callsOf(LIN.phoneNumber)).toHaveLength(1);
   // It holds for the next call.

@@ -2,6 +2,7 @@ import type { RealtimeCallConsultation } from '@orlavo/shared-types/realtime-cal
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
+import { isFinalRefusal } from '@/core/failure';
 import { systemClock } from '@/core/time/clock';
 import { toDeviceTime } from '@/core/time/countdown';
 import { getServerTime } from '@/core/time/server-time';
@@ -45,6 +46,8 @@ function usePrice(sessionId: string, masterUserId: string | undefined) {
     queryFn: () => syncRealtimeCallBilling(sessionId),
     enabled: masterUserId !== undefined,
     staleTime: Number.POSITIVE_INFINITY,
+    // Only where the server won't tell does the master's usual price stand in.
+    retry: (_failures, error) => !isFinalRefusal(error),
   });
   // A call names only the master's person; the caller's attempt knows the master.
   const attempt = useNewcomerConsultationAttempt(useUserId()).data?.attempt;
