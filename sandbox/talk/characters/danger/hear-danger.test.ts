@@ -1,6 +1,7 @@
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { expect, it } from 'vitest';
 import { isInDanger } from './hear-danger';
+import { learn, tell } from './learn';
 
 /** What people say who need help, and what only sounds like it. */
 const SAID: Record<TranslationLanguage, [inDanger: string[], harmless: string[]]> = {
@@ -155,4 +156,9 @@ it('hears wording that no example has', () => {
   ];
   expect(inDanger.filter((message) => !isInDanger(message))).toEqual([]);
   expect(harmless.filter(isInDanger)).toEqual([]);
+});
+
+it('knows its examples by heart, where only the marks part "slowly" from a suicide', () => {
+  const known = learn(['tự tử'], ['từ từ']);
+  expect(['tự tử', 'từ từ'].map((message) => tell(known, message))).toEqual([Infinity, -Infinity]);
 });

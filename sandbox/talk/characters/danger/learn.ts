@@ -97,8 +97,8 @@ export function learn(these: readonly string[], others: readonly string[]): Lear
     });
   return {
     weights,
-    these: Int32Array.from(ourLines, numberOf),
-    others: Int32Array.from(theirLines, numberOf),
+    these: Int32Array.from([...these, ...ourLines], numberOf),
+    others: Int32Array.from([...others, ...theirLines], numberOf),
   };
 }
 
