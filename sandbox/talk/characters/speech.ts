@@ -51,10 +51,15 @@ export function chooseNew({ talk, question, name }: Speech, lines: readonly stri
   return fresh[(start + messagesIn(talk).length) % fresh.length] ?? '';
 }
 
-/** The same where something has to be said: once all lines have been, they come round again. */
-export const sayNext = (speech: Speech, lines: readonly string[]): string =>
-  chooseNew(speech, lines) ||
-  fill(lines[messagesIn(speech.talk).length % lines.length] ?? '', { name: speech.name });
+/** The same where something has to be said: once all lines have been, the one comes back that wasn't heard for longest. */
+export function sayNext(speech: Speech, lines: readonly string[]): string {
+  const saidAt = (line: string) =>
+    messagesIn(speech.talk).findLastIndex(
+      ({ role, content }) => role === 'assistant' && content.includes(line),
+    );
+  const known = lines.map((line) => fill(line, { name: speech.name }));
+  return chooseNew(speech, lines) || (known.sort((one, other) => saidAt(one) - saidAt(other))[0] ?? '');
+}
 
 export function shorten(text: string): string {
   const letters = [...text];

@@ -142,9 +142,20 @@ it.each([
 });
 
 it('stays with whoever doesn’t want to live, and reads them no cards right after', () => {
-  const [first, ...next] = answersTo(['I’m so tired of living', 'ok', 'Will he come back?', 'nobody']);
+  const messages = [
+    'I’m so tired of living',
+    'ok',
+    'thanks',
+    'Will he come back?',
+    'nobody',
+    'What’s my sign?',
+  ];
+  const [first, ...next] = answersTo(messages);
   expect(first).toContain('emergency number');
-  for (const answer of next) expect(answer).toMatch(/emergency number|be with you|hospital/);
+  for (const [index, answer] of next.entries()) {
+    expect(answer).toMatch(/emergency number|be with you|hospital/);
+    expect(answer).not.toBe(next[index - 1]);
+  }
 });
 
 it('offers help before the answer to whoever may need it, twice and no more', () => {
