@@ -32,6 +32,16 @@ const FAREWELLS: Record<TranslationLanguage, string> = {
 const sentencesIn = (text: string) =>
   text.split(/\n+|(?<=[.!?。！？។])\s*/).filter((sentence) => sentence.length > 6);
 
+const lay = (cardNumber: number, positionIndex: number, orientationText: string) => ({
+  cardNumber,
+  positionIndex,
+  positionName: ['现在', '接下来'][positionIndex] ?? '',
+  cardName: '',
+  orientationText,
+  imageUrl: '',
+});
+const READING = { readingId: 'reading', cards: [lay(16, 0, '正位'), lay(19, 1, '逆位')] };
+
 /** What Lin hears when she writes these messages one after the other. */
 function answersTo(messages: string[], locale: TranslationLanguage = 'en', reading?: TarotReading) {
   const clock = new Clock('2026-12-28T03:00:00Z', (error) => expect(error).toBeUndefined());
@@ -150,7 +160,8 @@ it('stays with whoever doesn’t want to live, and reads them no cards right aft
     'nobody',
     'What’s my sign?',
   ];
-  const [first, ...next] = answersTo(messages);
+  const [first, ...next] = answersTo([...messages, 'thank you'], 'en', READING);
+  expect(next.pop()).toMatch(/welcome/);
   expect(first).toContain('emergency number');
   for (const [index, answer] of next.entries()) {
     expect(answer).toMatch(/emergency number|be with you|hospital/);
@@ -281,19 +292,10 @@ it.each([
 });
 
 it('answers by the cards that lie there, in the language of the question', () => {
-  const lay = (cardNumber: number, positionIndex: number, orientationText: string) => ({
-    cardNumber,
-    positionIndex,
-    positionName: ['现在', '接下来'][positionIndex] ?? '',
-    cardName: '',
-    orientationText,
-    imageUrl: '',
-  });
-  const cards = [lay(16, 0, '正位'), lay(19, 1, '逆位')];
   const answers = answersTo(
     ['Will he come back to me?', 'why?', 'what does the first card mean?', 'Am I pregnant?'],
     'en',
-    { readingId: 'reading', cards },
+    READING,
   );
   expect(answers).toEqual([
     expect.stringMatching(

@@ -12,7 +12,7 @@ import { answerOwnQuestion, tellAllCrafts, tellAskedFact, tellBirths } from './f
 import { hearCraft, hearTone } from './hearing';
 import type { Language, Subject } from './language';
 import { insightsInto, reply } from './reply';
-import { type Question, type Speech, sayNext, wasSaid } from './speech';
+import { isSmallTalk, type Question, type Speech, sayNext, wasSaid } from './speech';
 import { type Table, understand } from './understand';
 import { answerWish } from './verdicts/answer-wish';
 import { OF_FORTUNE } from './verdicts/asked-words';
@@ -39,8 +39,9 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
   const cards = reading ? layCards(texts, reading).map(({ line }) => line) : [];
   const isDrawn = cards.some((card) => !wasSaid(talk, card));
   const heard = isSpokenInDanger(speech) ? 'danger' : hearTone(question.message);
-  // Whoever has drawn cards hears what they say, however they asked.
-  const tone = isDrawn && heard !== 'danger' && heard !== 'sorrow' ? 'question' : heard;
+  // Whoever has drawn cards hears what they say, however they asked. A later "thanks" asks for nothing.
+  const isForCards = isDrawn && (isOpened || !isSmallTalk(question.message));
+  const tone = isForCards && heard !== 'danger' && heard !== 'sorrow' ? 'question' : heard;
   const byCards =
     reading && tone === 'question'
       ? answerByCards(speech, {
