@@ -4,16 +4,18 @@ import { createCodeReader } from './code-fences';
 const UNTOUCHED_LINE = /^(?: {4}|\t)|[`\\[\]<>]/;
 const STRONG_SPAN = /(?<!\*)\*\*(?!\*)([^*\s]|[^*\s][^*]*[^*\s])\*\*(?!\*)/g;
 
-const OPENING_MARK = /^[“‘「『《〈（【]/;
-const CLOSING_MARK = /[”’」』》〉）】]$/;
-const CJK = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/u;
+const OPENING_MARK = /^[\p{P}\p{S}]/u;
+const CLOSING_MARK = /[\p{P}\p{S}]$/u;
+/** Their words stand without spaces between them, or without one after a mark. */
+const UNSPACED =
+  /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}\p{Script=Thai}\p{Script=Khmer}]/u;
 
 /** Disappears again once the markdown is read. */
 export const SPACER = '\u2009';
 
 /**
- * Markdown takes no asterisks for emphasis that stand between a quote and a letter, as in 这是**「重点」**内容:
- * Chinese sets no spaces there. A thin space between them makes it one.
+ * Markdown takes no asterisks for emphasis that stand between a mark and a letter, as in 这是**「重点」**内容 or
+ * **注意：**今天: Chinese sets no spaces there. A thin space between them makes it one.
  */
 export function repairCjkStrongEmphasis(markdown: string): string {
   if (!markdown.includes('**')) return markdown;
@@ -28,8 +30,8 @@ const spaceStrongSpans = (line: string) =>
   line.replace(STRONG_SPAN, (span, content: string, start: number) => {
     const before = characterBefore(line, start);
     const after = String.fromCodePoint(line.codePointAt(start + span.length) ?? 0);
-    const opening = OPENING_MARK.test(content) && CJK.test(before) ? SPACER : '';
-    const closing = CLOSING_MARK.test(content) && CJK.test(after) ? SPACER : '';
+    const opening = OPENING_MARK.test(content) && UNSPACED.test(before) ? SPACER : '';
+    const closing = CLOSING_MARK.test(content) && UNSPACED.test(after) ? SPACER : '';
     return opening + span + closing;
   });
 

@@ -20,6 +20,8 @@ it.each([
   ['一、甲\n说明\n二、乙\n✅ 丙', '甲\n说明\n\n乙\n\n丙'],
   // Emphasis beside Chinese letters
   ['这是**「重点」**内容，也**（是）**的', '这是重点内容，也是的'],
+  ['**注意。**今天**50%**的人累', '注意。今天50%的人累'],
+  ['**ใช่!**วันนี้', 'ใช่!วันนี้'],
   ['```\n这是**「重点」**内容\n```', '这是**「重点」**内容'],
 ])('%j reads as %j', (markdown, text) => {
   expect(toReplyText(markdown)).toBe(text);
