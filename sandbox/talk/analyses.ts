@@ -10,6 +10,7 @@ import { profilesOf } from '../profiles/profiles';
 import type { Store } from '../store';
 import { commitReading, releaseReading, reserveReading } from '../tarot/credits';
 import { drawReading } from '../tarot/deck';
+import { isAskedInDanger } from './characters/danger/stay-close';
 import { refuseWhileBusy } from './questions';
 import { TalkRefusal } from './refusal';
 import { takeAnalysisScript } from './scripts';
@@ -33,7 +34,9 @@ export function prepareAnalysis(
   if (namesOf(store, talk, request).length < request.profileIds.length) {
     throw new TalkRefusal('PROFILE_UNAVAILABLE');
   }
-  if (tarot) reserveReading(store, talk.ownerId, operationId);
+  // Whoever needs help gets it at once, and needn't draw cards for it.
+  const isDrawn = tarot !== undefined && !isAskedInDanger(talk, question ?? '');
+  if (isDrawn) reserveReading(store, talk.ownerId, operationId);
   const operation: Operation = {
     request,
     script: takeAnalysisScript(store),
@@ -42,7 +45,7 @@ export function prepareAnalysis(
       mode,
       question,
       tarot,
-      status: tarot ? 'awaiting_draw' : 'preparing',
+      status: isDrawn ? 'awaiting_draw' : 'preparing',
       revision: 0,
       analysis: null,
       readingId: null,
@@ -52,7 +55,7 @@ export function prepareAnalysis(
   };
   talk.operations.set(operationId, operation);
   changeOperation(talk, operation);
-  if (!tarot) operation.work = register(store, talk, operation, CHART_MS);
+  if (!isDrawn) operation.work = register(store, talk, operation, tarot ? READING_MS : CHART_MS);
   return operation;
 }
 

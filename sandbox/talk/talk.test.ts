@@ -157,6 +157,24 @@ test('lays the cards once for each draw, and reads them in the answer', async ()
   for (const { cardName } of reading.cards) expect(of(events, 'completion').fullText).toContain(cardName);
 });
 
+test('lets nobody in danger draw cards before they are helped, whatever readings are left', async () => {
+  const { call } = await openTalk('tarot');
+  const asked = {
+    operationId: randomUUID(),
+    expectedRevision: 1,
+    mode: 'tarot-reading',
+    timeZone: 'UTC',
+    locale: 'en',
+    tarot: { spreadId: 3, topicId: 1 },
+    question: 'I don’t want to live any more',
+  };
+  const before = await (await request('GET', 'tarot/quota')).json();
+  const { operation } = await call('POST', 'analyses', asked);
+  expect(operation).toMatchObject({ status: 'ready', reading: null });
+  const after = await (await request('GET', 'tarot/quota')).json();
+  expect(after.totalAvailable).toBe(before.totalAvailable);
+});
+
 test('hands a talk over once, and tells so from the first event on', async () => {
   const { question, stream, state, call } = await openTalk();
   sandbox.nextAnswer({ paceMs: 1 });

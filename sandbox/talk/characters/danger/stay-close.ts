@@ -1,4 +1,14 @@
-import { chooseNew, isSmallTalk, questionsBefore, type Speech, sayNext, wasSaid } from '../speech';
+import type { Talk } from '../../talk';
+import {
+  chooseNew,
+  isSmallTalk,
+  messagesIn,
+  questionsBefore,
+  type Speech,
+  sayNext,
+  wasSaid,
+} from '../speech';
+import { asSpelled } from '../spelling';
 import { isInDanger, isPerhapsInDanger } from './hear-danger';
 
 const MESSAGES_AFTERWARDS = 3;
@@ -12,6 +22,12 @@ export const wasInDanger = (written: readonly string[]) =>
     .filter((message, index) => index === written.length - 1 || !isSmallTalk(message))
     .slice(-1 - MESSAGES_AFTERWARDS)
     .some(isInDanger);
+
+/** Whether the next question of a talk is. */
+export const isAskedInDanger = (talk: Talk, question: string) => {
+  const written = messagesIn(talk).flatMap(({ role, content }) => (role === 'user' ? content : []));
+  return wasInDanger([...written, question].map(asSpelled));
+};
 
 export const isSpokenInDanger = (speech: Speech) =>
   wasInDanger([...questionsBefore(speech), speech.question.message]);

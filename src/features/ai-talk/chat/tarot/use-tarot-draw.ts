@@ -66,6 +66,8 @@ export function useTarotDraw(
         Keyboard.dismiss();
         setOpen(true);
       }
+      // Not every question needs cards.
+      if (prepared?.status === 'ready') await session.sendPreparedQuestion();
       return prepared;
     },
 
