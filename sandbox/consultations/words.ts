@@ -1,5 +1,5 @@
 import { type AppLanguage, languageOf } from '@orlavo/shared-types/locales';
-import { answerWithCare } from '../cast/talk/answer-with-care';
+import { answerWithCare, countUnanswered } from '../cast/talk/answer-with-care';
 import { inEveryLanguage, readIn, type Translated } from '../languages';
 import { fill } from '../talk/characters/describe';
 import { languageOfLetters } from '../translation/letters';
@@ -63,12 +63,12 @@ export function answerFor({ customer, language, messages }: Consultation, turn: 
   const asked = messages.flatMap(({ from, text = '' }) => (from === customer.id ? text : []));
   const written = languageOfLetters(asked.at(-1) ?? '');
   const spoken = written === 'en' ? language : written;
-  const answer = answerWithCare(asked, () =>
+  const inTurn = () =>
     inEveryLanguage((each) => {
       const [first = '', ...later] = ANSWERS[languageOf(each) ?? 'en'];
       return turn === 0 ? first : (later[(turn - 1) % later.length] ?? first);
-    }),
-  );
+    });
+  const answer = answerWithCare(asked, inTurn, countUnanswered(messages, customer.id));
   return fill(readIn(answer, spoken), { name: customer.name });
 }
 

@@ -1,5 +1,5 @@
 import { unprompted } from '../cast/lively';
-import { answerWithCare } from '../cast/talk/answer-with-care';
+import { answerWithCare, countUnanswered } from '../cast/talk/answer-with-care';
 import { HOUR_MS, MINUTE_MS } from '../clock';
 import type { Sandbox } from '../domain';
 import { addPastMessage } from '../im/messages';
@@ -49,14 +49,16 @@ export default function castOfDirectMessages({ store, clock }: Sandbox) {
     clock.after(ANSWER_MS, () => {
       answering.delete(conversation.id);
       const language = languageOfLetters(letter.text);
-      const written = sentIn(conversation).flatMap(({ from, text }) => (from === letter.from ? text : []));
-      const answer = answerWithCare(written, () => {
+      const letters = sentIn(conversation);
+      const written = letters.flatMap(({ from, text }) => (from === letter.from ? text : []));
+      const inTurn = () => {
         const turn = answers++;
         return inEveryLanguage((each) => {
           const lines = ANSWERS[each] ?? ANSWERS.en;
           return lines[turn % lines.length] ?? '';
         });
-      });
+      };
+      const answer = answerWithCare(written, inTurn, countUnanswered(letters, letter.from));
       const name = personById(store, letter.from)?.name ?? '';
       say(friendId, letter.from, fill(readIn(answer, language), { name }));
     });

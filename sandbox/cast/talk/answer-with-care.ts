@@ -17,13 +17,19 @@ import { IN_DANGER, IN_DOUBT, IN_SORROW } from './replies';
 /** People have words of their own for these. */
 const OF_CHARACTERS = new Set<Aside>(['guesses', 'nature', 'listens']);
 
+/** How many messages one person has written since anybody else did. */
+export const countUnanswered = (messages: readonly { from: string }[], personId: string) =>
+  messages.length - 1 - messages.findLastIndex(({ from }) => from !== personId);
+
 /**
  * What people answer to one person among them, by all that this one has written, the newest last. Whoever is in danger
- * is met with help; where that isn't certain, help is offered before the answer, once.
+ * is met with help; where that isn't certain, help is offered before the answer, once. One answer may be to several
+ * messages: `unanswered` says to how many.
  */
 export function answerWithCare<Answer extends Translated | undefined>(
   letters: readonly string[],
   otherwise: () => Answer,
+  unanswered = 1,
 ): Translated | Answer {
   const written = letters.map(asSpelled);
   if (wasInDanger(written)) {
@@ -31,7 +37,7 @@ export function answerWithCare<Answer extends Translated | undefined>(
     return IN_DANGER[since % IN_DANGER.length] as Translated;
   }
   const answer = takeUp(written) ?? otherwise();
-  const isInDoubt = written.findIndex(hidesDanger) === written.length - 1;
+  const isInDoubt = written.findIndex(hidesDanger) >= Math.max(0, written.length - unanswered);
   if (!answer || !isInDoubt || IN_DANGER.includes(answer)) return answer;
   return inEveryLanguage((language) => `${readIn(IN_DOUBT, language)} ${readIn(answer, language)}`);
 }

@@ -1,7 +1,9 @@
 import { expect, it, vi } from 'vitest';
 import { readIn } from '../../languages';
+import { answerWithCare } from './answer-with-care';
 import { converse } from './conversation';
 import { createMemory } from './memory';
+import { HELLOS } from './replies';
 import type { RoomTalk } from './room-talk';
 
 const DOUBTFUL = 'What is the way to the sea?';
@@ -52,6 +54,12 @@ it('offers help once before the answer to whoever may need it', () => {
     expect.stringMatching(/emergency number.* To the point, Lin/),
     expect.not.stringMatching(/emergency/),
   ]);
+});
+
+it('offers it also where one answer is to several messages', () => {
+  const written = [DOUBTFUL, 'Are you there?'];
+  const offers = [1, 2].map((unanswered) => answerWithCare(written, () => HELLOS[0], unanswered)?.[0]);
+  expect(offers).toEqual([expect.not.stringMatching(/emergency/), expect.stringMatching(/emergency number/)]);
 });
 
 it('writes nothing twice within half an hour, in whichever room', () => {
