@@ -92,7 +92,7 @@ const LACKING = words(
 );
 /** Whether the day master is strong or weak, and what helps it. */
 const STRENGTH = words(
-  'element do i need, (?:which|what) elements? (?:is|are) (?:good|best|right|lucky), element (?:suits|helps) me, favou?rable elements?, lucky element, helpful elements?, day master (?:is )?(?:strong|weak), (?:strong|weak) day master, strong or weak, strong or a weak, weak or strong, 喜用, 用神, 忌神, 喜什么五行, 身强, 身弱, 身旺, 日主强, 日主弱, 日主旺, unsur apa yang baik, unsur apa yang cocok, unsur yang membantu, unsur diri (?:saya|anda|aku|kamu)? ?(?:kuat|lemah), unsur dir(?:iku|imu) (?:kuat|lemah), kuat atau lemah, lemah atau kuat, dụng thần, hỷ thần, hợp hành nào, thân vượng, thân nhược, nhật chủ (?:của mình |của tôi |của em )?(?:mạnh|yếu|vượng|nhược), ธาตุมงคล, ธาตุอะไรถูก, ธาตุอะไรเหมาะ, ธาตุที่ช่วย, ดิถีแข็ง, ดิถีอ่อน, ธาตุประจำตัว.+(?:แข็ง|อ่อน), ធាតុអ្វីជួយ, ធាតុខ្លួន.+(?:ខ្លាំង|ខ្សោយ)',
+  'element do i need, (?:which|what) elements? (?:is|are) (?:good|best|right|lucky), element (?:suits|helps) me, favou?rable elements?, lucky element, helpful elements?, day master (?:is )?(?:strong|weak), (?:strong|weak) day master, strong or weak, strong or a weak, weak or strong, 喜用, 用神, 忌神, 喜什么五行, 身强, 身弱, 身旺, 日主强, 日主弱, 日主旺, unsur apa yang baik, unsur apa yang cocok, unsur yang membantu, unsur diri (?:saya|anda|aku|kamu)? ?(?:kuat|lemah), unsur dir(?:iku|imu) (?:kuat|lemah), kuat atau lemah, lemah atau kuat, dụng thần, hỷ thần, hợp hành nào, thân vượng, thân nhược, nhật chủ (?:của mình |của tôi |của em )?(?:mạnh|yếu|vượng|nhược), ธาตุมงคล, ธาตุอะไรถูก, ธาตุอะไรเหมาะ, ธาตุที่ช่วย, ดิถี(?:.+)?(?:แข็ง|อ่อน), ธาตุประจำตัว.+(?:แข็ง|อ่อน), ធាតុអ្វីជួយ, ធាតុខ្លួន.+(?:ខ្លាំង|ខ្សោយ)',
 );
 
 /** "What is my sign?" is answered by the chart alone. */

@@ -32,7 +32,7 @@ const anywhere = (name: string) => `(?<!\\p{Script=Latin})${name}(?!\\p{Script=L
 const WHERE =
   /where|(which|what) sign|哪|(di|ke) ?mana|zodiak apa|ở đâu|cung (nào|gì)|(ที่|อยู่|ราศี)ไหน|ราศีอะไร|នៅឯ?ណា|រាសី(ណា|អ្វី)/iu;
 const ASCENDANT = words(
-  'rising sign, my rising, ascendant*, 上升星座, 我的上升, 我上升, risingku, rising saya, cung mọc, điểm mọc, ลัคนา, លគ្នា',
+  'rising sign, my rising, ascendant*, 上升星座, 我的上升, 我上升, risingku, rising saya, cung mọc, điểm mọc, ลัคนา, លគ្នា, រាសីឡើង',
 );
 /** The signs of the planets don't depend on a place. */
 const NOWHERE = { latitude: 0, longitude: 0 };
@@ -41,19 +41,23 @@ const ALL = words(
   'my planets, planets in my, my birth chart, my natal chart, 我的行星, 星盘, 本命盘, planet-planet saya, planet-planetku, carta kelahiran saya, peta kelahiranku, các hành tinh của (?:mình|tôi|em), bản đồ sao của (?:mình|tôi|em), ดาวในดวงของ(?:ฉัน|ผม), ผังดวงของ(?:ฉัน|ผม), ភពក្នុងតារាងរបស់ខ្ញុំ, តារាងកំណើតរបស់ខ្ញុំ',
 );
 
-/** "Where is my Venus?" is answered as the chart's own page does. Houses and angles take the place of birth. */
+/**
+ * "Where is my Venus?" is answered as the chart's own page does. Houses and angles take the place of birth. In a
+ * question about somebody else, `isOwn` false, every planet is theirs.
+ */
 export function tellPlacement(
   language: TranslationLanguage,
   message: string,
   profile: UserProfile,
   now: Date,
+  isOwn = true,
 ): string | undefined {
   const narrator = createNarrator(toFortuneLang(language));
   const tell = (told: Narrative[]) =>
     told.map(({ target, description }) => `**${target}**\n${description}`).join('\n\n') || undefined;
   const alone = (sky: Sky, point: PointId) => ({ ...sky, points: [pointOf(sky, point)] });
 
-  const point = ASCENDANT.test(message) ? 'ASC' : hearPlanet(own, message);
+  const point = ASCENDANT.test(message) ? 'ASC' : hearPlanet(isOwn ? own : anywhere, message);
   const passing = !point && WHERE.test(message) && hearPlanet(anywhere, message);
   if (passing) return tell(narrator.signs(alone(skyAt(now, NOWHERE), passing), 'transit'));
   if (!point && (!ALL.test(message) || hearMatter(message))) return undefined;

@@ -253,6 +253,18 @@ it.each([
   expect(answersTo([question])[0]).not.toContain('**');
 });
 
+it.each<[TranslationLanguage, message: string]>([
+  ['en', 'he hasn’t spoken to me for a week'],
+  ['zh-CN', '他一个星期没理我了'],
+  ['ms', 'dia dah seminggu tak bercakap dengan saya'],
+  ['id', 'dia udah seminggu gak ngomong sama aku'],
+  ['th', 'เขาไม่คุยกับฉันมาอาทิตย์นึงแล้ว'],
+  ['vi', 'anh ấy cả tuần không nói chuyện với em'],
+  ['km', 'គាត់មិននិយាយជាមួយខ្ញុំមួយសប្ដាហ៍ហើយ'],
+])('hears in %s that somebody keeps silent', (locale, message) => {
+  expect(LANGUAGES[locale].troubles.silence).toContain(answersTo([message], locale)[0]);
+});
+
 it.each<[TranslationLanguage, silent: string, dreamt: string]>([
   ['en', 'my husband hardly talks to me', 'my ex was in my dream'],
   ['zh-CN', '我老公不跟我说话', '昨晚梦到前男友了'],
@@ -286,6 +298,7 @@ it.each([
   ['he hasn’t texted in 3 days', /two weeks|Silence/],
   ['horoscope tomorrow', /for tomorrow stands at/],
   ['what’s daniel’s sign', /Sun in Virgo/],
+  ['where is daniel’s moon', /Moon in Cancer/],
   ['his birthday is tomorrow what should i get him', /^(?!.*Yes)/],
 ])('answers the question itself (%s)', (question, said) => {
   expect(answersTo([question])[0]).toMatch(said);

@@ -11,6 +11,7 @@ import { explain } from './explain';
 import { answerOwnQuestion, tellAllCrafts, tellAskedFact, tellBirths } from './facts';
 import { hearCraft, hearTone } from './hearing';
 import type { Language, Subject } from './language';
+import { tellPlacement } from './placements';
 import { insightsInto, reply } from './reply';
 import { isSmallTalk, type Question, type Speech, sayNext, wasSaid } from './speech';
 import { type Table, understand } from './understand';
@@ -50,13 +51,17 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
           readChart: () => readChart(speech, table) || undefined,
         })
       : undefined;
+  const now = new Date(talk.clock.now());
   const isOwn = births[0] === own;
   const isOfPair = births.length > 1 && (isOpened || origin !== 'chosen');
   const known = isOwn && births.length < 2 && answerOwnQuestion(texts, currentRoleId, question.message, own);
+  const isOfOther = origin === 'named' && births.length === 1;
+  const placement =
+    isOfOther && births[0] && tellPlacement(language, question.message, births[0], now, false);
   const matter = {
-    facts: reading ? [] : tellBirths(texts, currentRoleId, births, isOwn),
+    facts: reading ? [] : placement ? [placement] : tellBirths(texts, currentRoleId, births, isOwn),
     isOfChart: isOfPair || (isOpened && origin === 'chosen'),
-    isOfOther: origin === 'named' && births.length === 1,
+    isOfOther,
     cards,
     known: known && !byCards && !wasSaid(talk, known) ? known : '',
   };
