@@ -15,7 +15,7 @@ function hearMonth(month: number): RegExp {
   const names = new Set(Object.keys(LANGUAGES).map((language) => nameMonth(language, month)));
   const heard = [...names].map((name) =>
     /^\p{Script=Latin}/u.test(name)
-      ? `${/\d/.test(name) ? '' : BEFORE}${name}(?![\\p{L}\\d]| i(?!\\p{L})| we(?!\\p{L}))`
+      ? `${/\d/.test(name) ? '' : BEFORE}${name}(?![\\p{L}\\d]| i(?!\\p{L})| we(?!\\p{L}))|(?<!\\p{L})${name}(?= 20\\d\\d)`
       : `(?<!十)${name}份?`,
   );
   return new RegExp([...heard, `(?<!\\d)${month + 1}月份?`].join('|'), 'iu');

@@ -117,6 +117,7 @@ it.each([
   ['Tháng 12 mình có nên đổi việc không?', '2026-12-01'],
   ['那十一月呢', '2027-11-01'],
   ['Will I find love in March 2028?', '2028-03-01'],
+  ['How is my March 2028?', '2028-03-01'],
   ['May I ask about love?', undefined],
   ['Should I buy a Mac?', undefined],
   ['We met in May. Is it serious?', undefined],
