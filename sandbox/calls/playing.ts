@@ -54,7 +54,7 @@ function answerChat(store: Store, call: Call, side: Side, onAsked: () => void) {
     onAsked();
     const written = languageOfLetters(text);
     store.clock.after(ANSWERS_AFTER_MS, () => {
-      const line = reply(text, person.name, answerByChart(store, person, text));
+      const line = reply([text], person.name, (message) => answerByChart(store, person, message));
       if (!line || call.endedAt) return;
       learnPhrase(store, line);
       sendMessage(store, side.person.id, {

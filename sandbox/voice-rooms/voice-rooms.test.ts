@@ -290,12 +290,19 @@ test('a host answers what they are asked, and thanks for a gift by its name', as
   lin.onPush((_key, value) => heard.push(JSON.stringify(value)));
   lin.call('channel.join', { channel });
   lin.call('communication.joinGroup', { groupId: channel });
-  const text = 'ฉันควรลาออกจากงานไหม';
-  lin.call('communication.sendText', { conversationId: channel, conversationType: 'group', text });
+  const say = (text: string) =>
+    lin.call('communication.sendText', { conversationId: channel, conversationType: 'group', text });
+  say('ฉันควรลาออกจากงานไหม');
   sandbox.givePartyGift(ROOMS.teaAndStars, LIN.id, 'lantern');
   await sandbox.advanceClock(20_000);
   expect(heard).toContainEqual(expect.stringMatching(/"text":"(?=[^"]*Lin Yue)[^"]*[ก-๙]/));
   expect(heard).toContainEqual(expect.stringMatching(/"th":"ขอบคุณสำหรับของขวัญนะ Lin Yue โคมไฟ/));
+
+  // What is written before the host has answered counts as well.
+  say('สวัสดี');
+  say('ไม่อยากมีชีวิตอยู่แล้ว');
+  await sandbox.advanceClock(5000);
+  expect(heard).toContainEqual(expect.stringContaining('ฉุกเฉิน'));
 });
 
 test('opens seeded rooms whose people speak, answer and sit down when they are invited', async () => {

@@ -33,7 +33,7 @@ export function answerWithCare<Answer extends Translated | undefined>(
 ): Translated | Answer {
   const written = letters.map(asSpelled);
   if (wasInDanger(written)) {
-    const since = written.length - 1 - written.findIndex(isInDanger);
+    const since = Math.max(0, written.length - unanswered - written.findIndex(isInDanger));
     return IN_DANGER[since % IN_DANGER.length] as Translated;
   }
   const answer = takeUp(written) ?? otherwise();

@@ -23,7 +23,8 @@ const room = () =>
     talk,
     createMemory(() => 0),
   );
-const heard = (message: string) => readIn(room().reply(message, 'Lin') ?? ['', '', '', '', '', '', ''], 'en');
+const heard = (message: string) =>
+  readIn(room().reply([message], 'Lin') ?? ['', '', '', '', '', '', ''], 'en');
 
 it('greets a name that would turn the sentence round, without letting it', () => {
   const greeting = readIn(room().greeting('\u202Enil') ?? ['', '', '', '', '', '', ''], 'en');
@@ -49,7 +50,7 @@ it.each([
 
 it('offers help once before the answer to whoever may need it', () => {
   const { reply } = room();
-  const answers = [1, 2].map(() => reply(DOUBTFUL, 'Lin')?.[0]);
+  const answers = [1, 2].map(() => reply([DOUBTFUL], 'Lin')?.[0]);
   expect(answers).toEqual([
     expect.stringMatching(/emergency number.* To the point, Lin/),
     expect.not.stringMatching(/emergency/),

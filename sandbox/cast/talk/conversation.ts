@@ -1,6 +1,7 @@
 import { inEveryLanguage, readIn, type Translated } from '../../languages';
 import { fill } from '../../talk/characters/describe';
 import { hearSubject, hearTone, isRest } from '../../talk/characters/hearing';
+import { isSmallTalk } from '../../talk/characters/speech';
 import { asSpelled } from '../../talk/characters/spelling';
 import { isQuestion } from '../../talk/characters/verdicts/wishes';
 import { words } from '../../talk/characters/word-lists';
@@ -71,14 +72,13 @@ export function converse(
     wave: (name: string) => named(next(WAVES), name),
     thanks: (name: string, gift: (language: string) => string) =>
       fillIn(next(THANKS), { name: () => name, gift }),
-    /** `byChart` answers a question that wants a yes, a day or a person. */
-    reply(message: string, name: string, byChart?: Translated) {
-      const own = [...(writtenBy.get(name) ?? []), message];
+    /** Answers what somebody has written since the last answer. `byChart` knows a yes, a day or a person. */
+    reply(letters: readonly string[], name: string, byChart?: (message: string) => Translated | undefined) {
+      const own = [...(writtenBy.get(name) ?? []), ...letters];
       writtenBy.set(name, own);
-      return named(
-        answerWithCare(own, () => replyTo(asSpelled(message), byChart)),
-        name,
-      );
+      const message = letters.findLast((one) => !isSmallTalk(one)) ?? letters.at(-1) ?? '';
+      const answer = () => replyTo(asSpelled(message), byChart?.(message));
+      return named(answerWithCare(own, answer, letters.length), name);
     },
   };
 }

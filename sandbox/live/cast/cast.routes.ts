@@ -5,6 +5,7 @@ import { goOnAir } from '../../cast/speech';
 import { answerByChart } from '../../cast/talk/answer-by-chart';
 import { fillIn } from '../../cast/talk/conversation';
 import { LIVE_GREETINGS } from '../../cast/talk/courtesies';
+import { gatherLetters } from '../../cast/talk/gather-letters';
 import type { Sandbox } from '../../domain';
 import type { Translated } from '../../languages';
 import { nameOfGift } from '../../live-gifts/names';
@@ -22,7 +23,6 @@ import {
   roomWith,
   seatOf,
 } from '../../live-hub/room';
-import { personById } from '../../people/people';
 import { VOICE } from '../../relay/channels';
 import { addSupport } from '../boards/support';
 import { liveIdOf } from '../room';
@@ -72,26 +72,22 @@ function outcomeFor({ scores }: Battle, ownerId: string): keyof typeof CLOSES {
 /** The seeded hosts and viewers of the live rooms. */
 export default function castOfLiveRooms({ store, clock }: Sandbox) {
   const attentive = new Set<Actor>();
-  const answering = new Set<HubRoom>();
+  const answerLater = gatherLetters(clock, REPLIES_AFTER_MS);
   const greetedIn = new WeakMap<HubRoom, Set<string>>();
   const lively = new Map<HubRoom, () => void>();
 
   function answerChat(room: HubRoom, { messages }: LiveMessages) {
-    const question = messages.findLast(({ sender, textContent }) => {
-      const asker = room.members.get(sender.userID)?.person;
-      return textContent && asker && !isPlayed(store, asker);
-    });
-    if (!question || answering.has(room)) return;
-    answering.add(room);
-    clock.after(REPLIES_AFTER_MS, () => {
-      answering.delete(room);
-      const { textContent = '', sender } = question;
-      const asker = personById(store, sender.userID);
-      const byChart = asker && answerByChart(store, asker, textContent);
-      const answer = conversationIn(store, room).reply(textContent, asker?.name ?? '', byChart);
-      write(store, room, room.owner, answer);
-      speak(store, room, answer, { isAwaited: true });
-    });
+    for (const { sender, textContent } of messages) {
+      const asker = room.members.get(sender.userID);
+      if (!textContent || !asker || isPlayed(store, asker.person)) continue;
+      const { person } = asker;
+      answerLater(asker, textContent, (letters) => {
+        const byChart = (message: string) => answerByChart(store, person, message);
+        const answer = conversationIn(store, room).reply(letters, person.name, byChart);
+        write(store, room, room.owner, answer);
+        speak(store, room, answer, { isAwaited: true });
+      });
+    }
   }
 
   /** Whoever of them gets a seat is heard. */

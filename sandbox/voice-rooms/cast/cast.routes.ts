@@ -1,5 +1,6 @@
 import { isTimeToWrite, liveliness, unprompted } from '../../cast/lively';
 import { answerByChart } from '../../cast/talk/answer-by-chart';
+import { gatherLetters } from '../../cast/talk/gather-letters';
 import type { Sandbox } from '../../domain';
 import { messageSent } from '../../im/messages';
 import { nameOfGift } from '../../live-gifts/names';
@@ -40,7 +41,7 @@ export default function castOfPartyRooms({ store, clock }: Sandbox) {
     return host && isPlayed(store, host) ? host : undefined;
   };
   const lively = new Map<PartyRoom, () => void>();
-  const answering = new Set<PartyRoom>();
+  const answerLater = gatherLetters(clock, ANSWERS_AFTER_MS);
 
   /** They speak the host's language. */
   function letStrangerIn(room: PartyRoom) {
@@ -124,12 +125,10 @@ export default function castOfPartyRooms({ store, clock }: Sandbox) {
     const room = conversationType === 'group' ? roomWithChannel(store, to) : undefined;
     const host = room && playedHostOf(room);
     const asker = room?.visitors.get(from);
-    if (!host || answering.has(room) || asker?.isCast !== false) return;
-    answering.add(room);
-    clock.after(ANSWERS_AFTER_MS, () => {
-      answering.delete(room);
-      const byChart = answerByChart(store, asker.person, text);
-      write(store, room, host, conversationIn(store, room).reply(text, asker.person.name, byChart));
+    if (!host || asker?.isCast !== false) return;
+    answerLater(asker, text, (letters) => {
+      const byChart = (message: string) => answerByChart(store, asker.person, message);
+      write(store, room, host, conversationIn(store, room).reply(letters, asker.person.name, byChart));
     });
   });
 
