@@ -2,7 +2,7 @@ import type { ReportPurchaseMethod } from '@orlavo/shared-types/report-catalog';
 import { useMemo, useState } from 'react';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
-import { findOpenOrder } from '../purchase/pending-command';
+import { commandsInWriting, findOpenOrder } from '../purchase/pending-command';
 import { normalizeReportProfileCount, reconcileReportProfileSelection } from './profile-selection';
 import { findOption, quoteReport, type Terms } from './quote';
 import { useOfferedMethods } from './use-offered-methods';
@@ -41,7 +41,10 @@ export function useCheckout({ visible, requiredProfileCount, ...terms }: Checkou
   const storeProductId = option && 'storeProductId' in option ? option.storeProductId : null;
   const storePrice = useReportNativePrice({ method, storeProductId });
   const mayBePaid = useMemo(
-    () => shownReportId !== null && findOpenOrder(shownReportId, 'orlavo-coins') !== null,
+    () =>
+      shownReportId !== null &&
+      (findOpenOrder(shownReportId, 'orlavo-coins') !== null ||
+        commandsInWriting.list().some(({ request }) => request.reportId === shownReportId)),
     [shownReportId],
   );
   const quote = quoteReport({ ...terms, method, mayBePaid, storePrice }, t);

@@ -5,6 +5,7 @@ import { appI18n } from '@/i18n';
 import { captureAuthGeneration } from '@/services/auth';
 import { showInfoToast } from '@/store/toast.store';
 import { queriesOutdatedBy } from './outdated-queries';
+import { commandsInWriting } from './pending-command';
 import { isBeingWritten, isWrittenOff } from './purchase-rules';
 import { getReportPurchase } from './report-purchases.service';
 
@@ -26,6 +27,7 @@ export async function announceReport(purchaseId: string): Promise<void> {
       for (const queryKey of queriesOutdatedBy(purchase)) void queryClient.invalidateQueries({ queryKey });
       if (purchase.reportDocumentId) tellReportIsReady();
       else if (isWrittenOff(purchase.status)) {
+        commandsInWriting.remove(purchaseId);
         showInfoToast(appI18n.t('reports:purchase.status.generationFailed'));
         // The coins have come back.
         void refreshBillingSnapshot().catch(() => {});

@@ -105,8 +105,11 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
     const settled = settledMeanwhile.find((one) => isRepeatedBy({ request: one }, input));
     // Or the store's sheet was opened for it, and something else was bought since.
     const opened = services.storeOrders.list().find((order) => isRepeatedBy(order, input));
-    const command = settled ? commandOf(userId, settled) : opened && commandAtStore(userId, opened);
+    const inWriting = services.commandsInWriting.list().find((command) => isRepeatedBy(command, input));
+    const known = settled ? commandOf(userId, settled) : opened && commandAtStore(userId, opened);
+    const command = known ?? inWriting;
     if (command) services.writePendingCommand(command);
+    if (inWriting) services.commandsInWriting.remove(inWriting.purchaseId);
     return command;
   }
 

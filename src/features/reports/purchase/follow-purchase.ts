@@ -101,8 +101,11 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     if (!run.isOwner()) return snapshot;
     exposeDocument(snapshot, command, finishDone);
     if (command && finishDone && hasMadeWay(snapshot)) {
+      if (!isSettled(snapshot)) {
+        services.commandsInWriting.add(run.currentCommand() ?? command);
+        void services.announceReport(purchaseId);
+      }
       run.clearCommand(command);
-      if (!isSettled(snapshot)) void services.announceReport(purchaseId);
       return snapshot;
     }
     await billingRefresh;

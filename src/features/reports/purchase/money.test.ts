@@ -149,7 +149,7 @@ test.each(['pending_payment', 'expired'] as const)(
 );
 
 test.each(METHODS)(
-  'a report by %s that is still being written keeps no other from being bought',
+  'a report by %s that is still being written keeps no other from being bought, and isn’t sold again itself',
   async (method) => {
     const shop = await openShop(method);
     const wait = vi.fn(() => new Promise<void>(() => {}));
@@ -162,6 +162,13 @@ test.each(METHODS)(
     await expect.poll(() => wait.mock.calls.length).toBe(2);
     expect(shop.statuses()).toEqual(['paid', 'paid']);
     expect(announceReport).toHaveBeenCalledWith(shop.sandbox.reportOrdersOf(LIN.phoneNumber)[0]?.purchaseId);
+
+    const restarted = shop.screen();
+    await restarted.start({ ...shop.order, paymentMethod: 'orlavo-coins' });
+    expect([shop.charges(), restarted.getState().navigatedDocumentId]).toEqual([
+      2,
+      shop.sandbox.reportOrdersOf(LIN.phoneNumber)[0]?.reportDocumentId,
+    ]);
   },
 );
 

@@ -8,6 +8,7 @@ import { z } from 'zod';
 import { DAY_MS } from '@/core/time/duration';
 import { keyValueStore } from '@/platform/key-value-store';
 import { getUserId } from '@/store/auth.store';
+import { listOf } from '@/store/stored/stored-fields';
 import { storedRecord } from '@/store/stored/stored-record';
 
 export const REPORT_PURCHASE_PENDING_STORAGE_KEY = 'reports.purchase.pending-command.v1';
@@ -74,6 +75,23 @@ export function clearPendingReportPurchase(idempotencyKey: string): void {
     if (record.get()?.request.idempotencyKey === idempotencyKey) record.set(null);
   }
 }
+
+const inWriting = storedRecord({
+  key: (userId) => `reports.purchase.in-writing.${userId}`,
+  lifetime: 'user',
+  read: listOf(commandSchema),
+});
+
+/** Reports that are paid for and still being written, while another has been ordered since: none is sold again. */
+export const commandsInWriting = {
+  list: inWriting.get,
+  add: (command: PendingReportPurchaseCommand): void => inWriting.update((others) => [...others, command]),
+  remove: (purchaseId: string | null): void =>
+    inWriting.update((commands) => {
+      const others = commands.filter((command) => command.purchaseId !== purchaseId);
+      return others.length > 0 ? others : null;
+    }),
+};
 
 /** The order of the signed-in user for this report, whose end this device hasn't heard. */
 export function findOpenOrder(reportId: string, paymentMethod: ReportPurchaseSettlementMethod) {

@@ -15,6 +15,7 @@ import { storeOrders } from '../store-orders/store-orders';
 import { announceReport } from './announce-report';
 import {
   clearPendingReportPurchase,
+  commandsInWriting,
   readPendingReportPurchase,
   writePendingReportPurchase,
 } from './pending-command';
@@ -31,6 +32,7 @@ export const purchaseServices = {
   announceReport,
   cancelPurchase: cancelReportPurchase,
   clearPendingCommand: clearPendingReportPurchase,
+  commandsInWriting,
   confirmPurchase: confirmReportPurchase,
   createIdempotencyKey: newUuid,
   createPurchase: createReportPurchase,
