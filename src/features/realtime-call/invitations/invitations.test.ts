@@ -16,7 +16,8 @@ import { signInAs } from '@/store/testing/device';
 import { hideToast, useToastStore } from '@/store/toast.store';
 import { acceptIncomingInvitation } from '../incoming/answer-call';
 import * as service from '../server/realtime-call.service';
-import { takeSignalingEvent } from '../signaling/follow-invitations';
+import { followInvitations, takeSignalingEvent } from '../signaling/follow-invitations';
+import { RealtimeCallWebSocketSignalingService } from '../signaling/RealtimeCallWebSocketSignalingService';
 import { startMasterVoiceCall } from '../start/start-master-voice-call';
 import {
   isRealtimeCallBusy,
@@ -176,6 +177,23 @@ it('leads back into a call once the window that had it is closed', async () => {
     expect(router.navigate).toHaveBeenCalledTimes(rooms);
     expect(isRealtimeCallBusy()).toBe(rooms > 0);
   }
+});
+
+it('leads back into a call though the first answer is a failure', async () => {
+  vi.useFakeTimers();
+  vi.stubGlobal('window', new EventTarget());
+  vi.spyOn(RealtimeCallWebSocketSignalingService.prototype, 'connect').mockImplementation(
+    async ({ onConnectionStateChange }) => onConnectionStateChange?.('connected'),
+  );
+  serverHolds(invitation('accepted'), 'incoming');
+  vi.mocked(service.getCurrentRealtimeCallInvitation).mockRejectedValueOnce(new ApiError('lost'));
+  const stop = followInvitations('lin');
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(state().currentIncomingInvitation).toEqual(invitation('accepted'));
+  expect(service.getCurrentRealtimeCallInvitation).toHaveBeenCalledTimes(2);
+  stop();
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
 });
 
 it('sends no answer to an invitation that expired during the permission prompt', async () => {

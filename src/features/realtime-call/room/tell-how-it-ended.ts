@@ -18,14 +18,19 @@ export function tellHowItEnded({ isOwnEnd, settlement, call }: CallEnd) {
   const { startedAt, endReason } = settlement?.order ?? {};
   const length = startedAt && settlement && formatDuration(settlement.settlementSnapshot.voiceDurationSec);
 
+  const byCustomer = endReason && BY_CUSTOMER[endReason];
+
   if (isOwnEnd) {
     if (length) showInfoToast(`${t('summary.endedBy.user')} · ${length}`);
+  } else if (length && (byCustomer || !call.failure)) {
+    // Whoever was offline when the customer hung up finds the room closed, which looks like a failure.
+    const name = call.counterpart?.name.trim() || t('chat.participantPeer');
+    showNotice(
+      t(byCustomer ?? 'summary.endedBy.system', { name }),
+      `${t('summary.rows.connectedTime')} ${length}`,
+    );
   } else if (!settlement || call.failure) {
     showNotice(t('room.failure.gone'));
-  } else if (length) {
-    const reason = (endReason && BY_CUSTOMER[endReason]) ?? 'summary.endedBy.system';
-    const name = call.counterpart?.name.trim() || t('chat.participantPeer');
-    showNotice(t(reason, { name }), `${t('summary.rows.connectedTime')} ${length}`);
   } else {
     showNotice(t('invitation.outgoing.endedTitle'), t('invitation.outgoing.endedBody'));
   }

@@ -4,6 +4,7 @@ import type {
 } from '@orlavo/shared-types/realtime-call';
 import { getErrorMessage } from '@/core/failure';
 import { whileAppActive } from '@/core/foreground';
+import { systemClock } from '@/core/time/clock';
 import { trackNewcomerConsultation } from '@/features/newcomer-consultation/public/analytics';
 import { appI18n } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
@@ -24,6 +25,9 @@ import {
 } from '../invitations/invitation-updates';
 import { leaveRealtimeCallRoom } from '../room/leave-room';
 import { RealtimeCallWebSocketSignalingService } from './RealtimeCallWebSocketSignalingService';
+
+/** The other side waits half a minute for somebody whose app has begun anew. */
+const CATCH_UP_AGAIN_MS = 3000;
 
 const { getState } = useRealtimeCallInvitationStore;
 const signaling = new RealtimeCallWebSocketSignalingService();
@@ -75,31 +79,43 @@ function noteFailure(error: unknown) {
   );
 }
 
-/** Asks for what the socket may have missed. */
-export async function catchUpOnInvitations(): Promise<void> {
+/** Asks for what the socket may have missed. Gives back whether there was an answer. */
+export async function catchUpOnInvitations(): Promise<boolean> {
   try {
     const waiting = getWaiting();
     await syncRealtimeCallInvitationSnapshot(() => {
       if (waiting && !getState().currentOutgoingInvitation) tellOfNoAnswer(waiting);
     });
+    return true;
   } catch (error) {
     if (getState().signalingMode === 'active') noteFailure(error);
+    return false;
   }
 }
 
 /** Keeps the store in step with the server. Gives back its own end. */
 export function followInvitations(userId: string): () => void {
   setSignalingMode('active');
+  let isConnected = false;
+  let stopWaiting = () => {};
+  async function catchUp() {
+    const isAnswered = await catchUpOnInvitations();
+    stopWaiting();
+    if (!isAnswered && isConnected)
+      stopWaiting = systemClock.at(systemClock.now() + CATCH_UP_AGAIN_MS, () => void catchUp());
+  }
+
   const connect = () =>
     signaling
       .connect(
         {
           onConnectionStateChange(state) {
             setSignalingConnectionState(state);
-            if (state !== 'connected') return;
+            isConnected = state === 'connected';
+            if (!isConnected) return;
             setSignalingErrorMessage(null);
             setActiveSignalingUserId(userId);
-            void catchUpOnInvitations();
+            void catchUp();
           },
           onError: noteFailure,
           onEvent: takeSignalingEvent,
@@ -116,7 +132,7 @@ export function followInvitations(userId: string): () => void {
 
   let hasBeenAway = false;
   const stopWatching = whileAppActive(() => {
-    if (hasBeenAway) void catchUpOnInvitations();
+    if (hasBeenAway) void catchUp();
     return () => {};
   });
   hasBeenAway = true;
@@ -126,6 +142,7 @@ export function followInvitations(userId: string): () => void {
     stopFollowingNetwork();
     setSignalingMode('disconnected');
     void signaling.disconnect();
+    stopWaiting();
     setActiveSignalingUserId(null);
   };
 }
