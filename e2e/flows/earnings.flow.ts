@@ -178,7 +178,11 @@ flow('shows a consultation in the orders of both sides', { as: CHEN.phoneNumber 
   const answered = sandbox.consult(LIN.phoneNumber, 'chen');
   sandbox.writeInConsultation(CHEN.phoneNumber, answered, 'Wait for spring.');
   sandbox.closeConsultation(answered);
+  sandbox.setCoins(LIN.phoneNumber, 777);
   const unanswered = sandbox.consult(LIN.phoneNumber, 'chen', 'Never mind.');
+  const lin = await invite({ as: LIN.phoneNumber });
+  await lin.open('/profile');
+  await lin.see('727');
   sandbox.closeConsultation(unanswered, 'MASTER_NO_ANSWER_TIMEOUT');
 
   await open('/master-orders?mode=textOrders');
@@ -195,9 +199,10 @@ flow('shows a consultation in the orders of both sides', { as: CHEN.phoneNumber 
   await see('Lin Yue');
   await checkAccessibility();
 
-  const lin = await invite({ as: LIN.phoneNumber });
-  await lin.open('/notification-list');
+  await lin.press('profile.notification_button.open_notifications');
   await lin.see('Your 50 coins are back.');
+  await lin.page.goBack();
+  await lin.see('777');
   await lin.open('/my-orders');
   await lin.see('Master Chen');
   await lin.checkAccessibility();

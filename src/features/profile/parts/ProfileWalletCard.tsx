@@ -1,5 +1,7 @@
-import { useRouter } from 'expo-router';
+import { useFocusEffect, useRouter } from 'expo-router';
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
+import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
 import { PALETTE } from '@/ui/look/colors';
@@ -14,6 +16,13 @@ export function ProfileWalletCard({ standalone = false }: { standalone?: boolean
   const router = useRouter();
   const guardNavigation = useNavigationSingleFlight();
   const coins = useBillingStore((state) => state.bootstrapData?.walletSnapshot.availableCoins);
+  // Coins move by themselves, too: those of an unanswered question come back.
+  useFocusEffect(
+    useCallback(() => {
+      if (useBillingStore.getState().bootstrapStatus === 'ready') refreshBillingSnapshot().catch(() => {});
+    }, []),
+  );
+
   return (
     <Pressable
       accessibilityRole="button"
