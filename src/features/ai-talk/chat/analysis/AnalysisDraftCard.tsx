@@ -58,7 +58,8 @@ const styles = StyleSheet.create({
   mode: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 16, lineHeight: 24 },
   profiles: { color: PALETTE.greyDark, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
   label: { fontSize: 14 },
-  buttons: { flexDirection: 'row', gap: 10 },
-  button: { flex: 2 },
-  mainButton: { flex: 4 },
+  // One above the other where a small phone can't hold both labels.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  button: { flexGrow: 2 },
+  mainButton: { flexGrow: 4 },
 });
