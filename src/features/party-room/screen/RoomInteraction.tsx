@@ -77,7 +77,7 @@ export function RoomInteraction({ kind, roomId, top, hearts, actions, onSenderPr
           hearts={hearts}
           onSenderPress={onSenderPress}
         />
-        {isTakenOver && <TakeoverNotice style={styles.takeover} />}
+        {isTakenOver && <TakeoverNotice onDark style={styles.takeover} />}
         <RoomComposerBar
           draft={composer.draft}
           messageSelection={composer.caret}
