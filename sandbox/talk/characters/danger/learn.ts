@@ -1,7 +1,6 @@
 import { plain, TRAITS, type Traits, traitsOf } from './traits';
 
 const ROUNDS = 6;
-const PACE = 1;
 const SMALL_MISTAKE = 0.05;
 /** How much letters, words and meanings tell. */
 const WEIGHTS = [1, 1.3, 0.5] as const;
@@ -91,7 +90,7 @@ export function learn(these: readonly string[], others: readonly string[]): Lear
       const mistake = (index < ours.length ? 1 : 0) - 1 / (1 + Math.exp(-judge(weights, example)));
       if (Math.abs(mistake) < SMALL_MISTAKE) return false;
       weights[TRAITS] = (weights[TRAITS] ?? 0) + mistake / 50;
-      const change = PACE * mistake * (1 - round / ROUNDS);
+      const change = mistake * (1 - round / ROUNDS);
       for (const [kind, group] of example.entries()) correct(group, change * shareOf(group, kind));
       return true;
     });
