@@ -32,7 +32,7 @@ export function answerWithCare<Answer extends Translated | undefined>(
   unanswered = 1,
 ): Translated | Answer {
   const written = letters.map(asSpelled);
-  if (wasInDanger(written)) {
+  if (wasInDanger(written, unanswered)) {
     const since = Math.max(0, written.length - unanswered - written.findIndex(isInDanger));
     return IN_DANGER[since % IN_DANGER.length] as Translated;
   }

@@ -14,9 +14,14 @@ import { thinkOfAnswer } from './think-of-answer';
 
 /** What leaves the characters in doubt changes with all that they learn. */
 const DOUBTFUL = 'Who will feed my cat next month?';
+const MISHEARD = 'Is the sea cold in January?';
 vi.mock(import('./danger/hear-danger'), async (load) => {
-  const { isPerhapsInDanger, ...real } = await load();
-  return { ...real, isPerhapsInDanger: (message) => message === DOUBTFUL || isPerhapsInDanger(message) };
+  const { isInDanger, isPerhapsInDanger, ...real } = await load();
+  return {
+    ...real,
+    isInDanger: (message) => message === MISHEARD || isInDanger(message),
+    isPerhapsInDanger: (message) => message === DOUBTFUL || isPerhapsInDanger(message),
+  };
 });
 
 const FAREWELLS: Record<TranslationLanguage, string> = {
@@ -167,6 +172,15 @@ it('stays with whoever doesn’t want to live, and reads them no cards right aft
     expect(answer).toMatch(/emergency number|be with you|hospital/);
     expect(answer).not.toBe(next[index - 1]);
   }
+});
+
+it('answers again after a message that it may have misheard, and offers help once more', () => {
+  const [first, ...next] = answersTo([MISHEARD, 'Will he come back?', 'Which day suits me?']);
+  expect(first).toMatch(/emergency number/);
+  expect(next).toEqual([
+    expect.stringMatching(/emergency number.*Love stands at/s),
+    expect.not.stringMatching(/emergency number/),
+  ]);
 });
 
 it('offers help before the answer to whoever may need it, twice and no more', () => {

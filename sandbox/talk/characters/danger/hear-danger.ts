@@ -6,6 +6,8 @@ import { type Learned, learn, tell } from './learn';
 
 /** Below even: better once too often. */
 const ENOUGH = -0.7;
+/** So much is hardly ever a mistake. */
+const ENOUGH_TO_STAY = 0.5;
 /** Enough to offer help beside the answer. */
 const ENOUGH_TO_ASK = -1.2;
 /** A part of a message is more easily misunderstood than the whole. */
@@ -57,5 +59,7 @@ function weigh(message: string): number {
 
 /** Whether somebody says, however they put it, that they don't want to live, or that they hurt themselves. */
 export const isInDanger = (message: string) => weigh(message) > ENOUGH;
+/** Whether there is hardly a doubt. */
+export const isSurelyInDanger = (message: string) => weigh(message) > ENOUGH_TO_STAY;
 /** Whether they may have meant it. */
 export const isPerhapsInDanger = (message: string) => weigh(message) > ENOUGH_TO_ASK;
