@@ -1,7 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { requireReleaseSettings } = require('./tools/phone/release-settings.cjs');
 const EMPTIED_MODULES = require('./tools/metro/emptied-modules.cjs');
-require('./tools/metro/split-chunks.cjs');
+const { splitChunks } = require('./tools/metro/split-chunks.cjs');
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
@@ -21,9 +21,7 @@ const UNUSED_OF_ROUTER = /^\.\/(?:layouts\/(?:Tabs|experimental-stack)|standard-
 const STYLE_CLASS_THEME = require.resolve('./src/ui/look/style-class-theme.ts');
 
 const ROUTER_SITEMAP = /\/expo-router\/build\/views\/Sitemap\.js$/;
-const ROUTER_HISTORY = /\/expo-router\/build\/fork\/createMemoryHistory\.js$/;
 const NO_SITEMAP = require.resolve('./src/start/no-sitemap.tsx');
-const BROWSER_HISTORY = require.resolve('./src/start/browser-history.ts');
 
 // Settings are written into the code, and Metro's cache doesn't know: each set of them keeps its own.
 // Those of .env are in the environment by now.
@@ -52,10 +50,8 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   const found = context.resolveRequest(context, moduleName, platform);
   if (found.type !== 'sourceFile') return found;
   if (platform === 'web' && ROUTER_SITEMAP.test(found.filePath)) return { ...found, filePath: NO_SITEMAP };
-  if (ROUTER_HISTORY.test(found.filePath) && origin !== BROWSER_HISTORY)
-    return { ...found, filePath: BROWSER_HISTORY };
   const isUnused = EMPTIED_MODULES.some(({ file }) => file.test(found.filePath));
   return isUnused ? { type: 'empty' } : found;
 };
 
-module.exports = config;
+module.exports = splitChunks(config);

@@ -30,5 +30,5 @@ async function loadChunk(files: string): Promise<void> {
 }
 
 // The framework's own loader serves in development, where every chunk comes as one file.
-require('expo/src/async-require');
+require('expo/src/async-require/index');
 if (process.env.NODE_ENV === 'production') Object.assign(globalThis, { __loadBundleAsync: loadChunk });

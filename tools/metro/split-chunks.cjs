@@ -4,11 +4,22 @@
 // a hundred pages, most of the code. Here a page's chunk is its own file and the shared ones it needs, which load
 // side by side. What is shared but small is copied into every chunk that needs it; a module counts once, however
 // often it is defined.
-const serializer = require('@expo/metro-config/build/serializer/serializeChunks');
-const { precomputeChunkFilenames } = require('@expo/metro-config/build/serializer/computeChunkFilenames');
+const { Chunk, collectGraphResourcesAsync } = require('@expo/metro-config/build/serializer/serializeChunks');
+const {
+  legacyChunkSerialization,
+} = require('@expo/metro-config/build/serializer/chunking/createLegacyChunkingStrategy');
+const {
+  precomputeChunkFilenames,
+} = require('@expo/metro-config/build/serializer/chunking/computeChunkFilenames');
+const {
+  environmentVariableSerializerPlugin,
+  serverPreludeSerializerPlugin,
+} = require('@expo/metro-config/build/serializer/environmentVariableSerializerPlugin');
 const { getBaseUrlOption } = require('@expo/metro-config/build/serializer/fork/baseJSBundle');
-const { getCssSerialAssets } = require('@expo/metro-config/build/serializer/getCssDeps');
-const getAssets = require('@expo/metro-config/build/transform-worker/getAssets').default;
+const {
+  reconcileTransformSerializerPlugin,
+} = require('@expo/metro-config/build/serializer/reconcileTransformSerializerPlugin');
+const { treeShakeSerializer } = require('@expo/metro-config/build/serializer/treeShakeSerializerPlugin');
 
 const MIN_SHARED_CHARACTERS = 6000;
 // The entry names every file, and a hash doesn't compress: twelve digits tell versions apart well enough.
@@ -18,26 +29,33 @@ const REST_OF_HASH = /(?<=-[0-9a-f]{12})[0-9a-f]{20}(?=\.js$)/;
 const TOO_LARGE_FOR_ENTRY =
   /\/node_modules\/(?:@shopify|libphonenumber-js|marked|react-native-(?:gesture-handler|reanimated)|tyme4ts|zod)\//;
 
-class PageChunk extends serializer.Chunk {
+class PageChunk extends Chunk {
   // Must be there before this file runs.
   sharedFiles = [];
 
-  getAsyncChunkTargets(chunksByPath) {
-    return new Set([...super.getAsyncChunkTargets(chunksByPath), ...this.sharedFiles]);
+  constructor(name, entries, graph, options, ...kind) {
+    super(name, entries, graph, options, writing, ...kind);
   }
+}
+
+const writing = {
+  ...legacyChunkSerialization,
+
+  getAsyncChunkTargets: (chunk, chunksByPath) =>
+    new Set([...legacyChunkSerialization.getAsyncChunkTargets(chunk, chunksByPath), ...chunk.sharedFiles]),
 
   // An import names every file of its chunk, its own last. src/start/load-chunk.ts loads them.
-  getComputedPathsForAsyncDependencies(chunksByPath, filenames) {
-    const base = getBaseUrlOption(this.graph, this.options);
+  getSerializationOptions({ deps, graph, options }, chunksByPath, filenames) {
+    const base = getBaseUrlOption(graph, options);
     const paths = {};
-    for (const { absolutePath } of dependenciesOf(this.deps, { async: true })) {
+    for (const { absolutePath } of dependenciesOf(deps, { async: true })) {
       const chunk = chunksByPath.get(absolutePath);
       if (!chunk?.isAsync) continue;
       paths[absolutePath] = [...chunk.sharedFiles, chunk].map((file) => base + filenames.get(file)).join(' ');
     }
-    return paths;
-  }
-}
+    return { computedAsyncModulePaths: paths };
+  },
+};
 
 function* dependenciesOf(modules, { async }) {
   for (const module of modules) {
@@ -165,43 +183,59 @@ function createChunks(entryFile, preModules, graph, options) {
   return { entry, pages: [...pages.values()], shared };
 }
 
-async function serializeForBrowser(config, chunkOptions, entryFile, preModules, graph, options) {
+async function serializeForBrowser(config, entryFile, preModules, graph, options) {
   const { entry, pages, shared } = createChunks(entryFile, preModules, graph, options);
   const chunks = new Set([entry, ...pages, ...shared]);
   const chunksByPath = new Map(pages.map((page) => [page.name, page]));
   for (const { path } of entry.deps) chunksByPath.set(path, entry);
 
   const serializerConfig = config.serializer ?? {};
-  const filenames = precomputeChunkFilenames({
+  const { filenamesByChunk, debugIdsByChunk } = precomputeChunkFilenames({
     chunks,
     chunksByPath,
     serializerConfig,
     recomputeChunkNames: true,
   });
-  for (const [chunk, filename] of filenames) filenames.set(chunk, filename.replace(REST_OF_HASH, ''));
+  for (const [chunk, filename] of filenamesByChunk)
+    filenamesByChunk.set(chunk, filename.replace(REST_OF_HASH, ''));
   const scripts = await Promise.all(
     [...chunks].map((chunk) =>
-      chunk.serializeToAssetsAsync(serializerConfig, chunksByPath, filenames, chunkOptions),
+      chunk.serializeToAssetsAsync(serializerConfig, chunksByPath, filenamesByChunk, debugIdsByChunk, {
+        includeSourceMaps: Boolean(options.serializerOptions.includeSourceMaps),
+      }),
     ),
   );
-  const { projectRoot, processModuleFilter } = options;
-  return {
-    artifacts: [...scripts.flat(), ...getCssSerialAssets(graph.dependencies, { entryFile, projectRoot })],
-    assets: await getAssets(graph.dependencies, {
-      processModuleFilter,
-      assetPlugins: config.transformer?.assetPlugins ?? [],
-      platform: 'web',
-      projectRoot,
-      publicPath: `/assets?export_path=${getBaseUrlOption(graph, options)}assets`,
-      isHosted: true,
-    }),
-  };
+  const { artifacts, assets } = await collectGraphResourcesAsync(config, entryFile, graph, options);
+  return { artifacts: [...scripts.flat(), ...artifacts], assets };
 }
 
-const serializeForPhones = serializer.graphToSerialAssetsAsync;
+const isBrowserBuild = ({ transformOptions: { platform, dev, customTransformOptions } }, options) =>
+  platform === 'web' &&
+  !dev &&
+  (customTransformOptions?.environment ?? 'client') === 'client' &&
+  options.serializerOptions?.output === 'static';
 
-serializer.graphToSerialAssetsAsync = (config, chunkOptions, entryFile, preModules, graph, options) => {
-  const isBrowserBuild = graph.transformOptions.platform === 'web' && !graph.transformOptions.dev;
-  const serialize = isBrowserBuild ? serializeForBrowser : serializeForPhones;
-  return serialize(config, chunkOptions, entryFile, preModules, graph, options);
+// What the bundler does to every build before it writes it.
+const STEPS = [
+  serverPreludeSerializerPlugin,
+  environmentVariableSerializerPlugin,
+  treeShakeSerializer,
+  reconcileTransformSerializerPlugin,
+];
+
+exports.splitChunks = (config) => {
+  const serialize = config.serializer.customSerializer;
+  config.serializer.customSerializer = async (...build) => {
+    const [, , graph, options] = build;
+    if (!isBrowserBuild(graph, options)) return serialize(...build);
+    const { createModuleId } = options;
+    const context = { platform: 'web', environment: 'client' };
+    let prepared = [
+      ...build.slice(0, 3),
+      { ...options, createModuleId: (path) => createModuleId(path, context) },
+    ];
+    for (const step of STEPS) prepared = await step(...prepared);
+    return serializeForBrowser(config, ...prepared);
+  };
+  return config;
 };

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ExpoRoot, type Href, router } from 'expo-router';
-import { store as routerStore } from 'expo-router/build/global-state/router-store';
+import { getRouteInfoFromState } from 'expo-router/build/global-state/getRouteInfoFromState';
+import { navigationRef } from 'expo-router/build/global-state/navigationRef';
 import type { ReactNode } from 'react';
 import { Dimensions } from 'react-native';
 import { create } from 'zustand';
@@ -109,7 +110,7 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
     await settle();
   }
 
-  const path = () => routerStore.getRouteInfo().pathname;
+  const path = () => getRouteInfoFromState(navigationRef.getRootState()).pathname;
   const see = (name: string) => until(`"${name}"`, () => findView(name));
 
   return {

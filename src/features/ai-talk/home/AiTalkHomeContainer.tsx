@@ -80,13 +80,7 @@ function TalkHome({ routePath }: { routePath: string }) {
 
   return (
     <>
-      {isVisible && (
-        <StatusBar
-          translucent
-          backgroundColor="transparent"
-          barStyle={isDarkRole(selectedRoleId) ? 'light-content' : 'dark-content'}
-        />
-      )}
+      {isVisible && <StatusBar barStyle={isDarkRole(selectedRoleId) ? 'light-content' : 'dark-content'} />}
       <AiTalkHomeScreen
         selectedRoleId={selectedRoleId}
         animationActive={isVisible && isAppActive && !isHistoryOpen}

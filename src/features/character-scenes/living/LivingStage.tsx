@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureDetector, type PanGesture } from 'react-native-gesture-handler';
+import { GestureDetector, type LegacyPanGesture } from 'react-native-gesture-handler';
 import Animated, {
   ReduceMotion,
   useAnimatedStyle,
@@ -16,7 +16,7 @@ const AWAKENING = { duration: 300, reduceMotion: ReduceMotion.Never };
 
 interface LivingStageProps {
   fit: StageFit;
-  gesture: PanGesture;
+  gesture: LegacyPanGesture;
   // Its pictures are there: nothing is drawn before.
   isReady: boolean;
   onCovered: () => void;

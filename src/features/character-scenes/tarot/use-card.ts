@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { Gesture, type PanGesture } from 'react-native-gesture-handler';
+import { Gesture, type LegacyPanGesture } from 'react-native-gesture-handler';
 import {
   cancelAnimation,
   type SharedValue,
@@ -21,7 +21,7 @@ interface CardRoom {
   scale: number;
   isActive: boolean;
   // The scene follows the same finger.
-  pointing: PanGesture;
+  pointing: LegacyPanGesture;
 }
 
 /** A card that floats by itself, and that a finger can pull a little way. */

@@ -46,7 +46,7 @@ export function InterestSelectionScreen({
 
   return (
     <>
-      <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+      <StatusBar barStyle="dark-content" />
       <ScrollView ref={page} bounces={false} overScrollMode="never" showsVerticalScrollIndicator={false}>
         <View style={{ height: layout.pageHeight }}>
           <InterestSelectionBackground width={window.width} height={layout.pageHeight} />

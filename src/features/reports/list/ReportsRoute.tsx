@@ -15,7 +15,7 @@ export function ReportsRoute() {
 
   return (
     <>
-      {isFocused && <StatusBar barStyle="dark-content" backgroundColor="#F3ECFF" translucent={false} />}
+      {isFocused && <StatusBar barStyle="dark-content" />}
       <ReportsScreen isFocused={isFocused} />
     </>
   );

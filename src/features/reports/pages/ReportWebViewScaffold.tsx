@@ -38,7 +38,7 @@ export function ReportWebViewScaffold({
   const opacity = headerScrollY?.interpolate(BACKDROP_OPACITY) ?? 0;
   return (
     <View style={styles.frame}>
-      {isFocused && <StatusBar barStyle="light-content" backgroundColor="transparent" translucent />}
+      {isFocused && <StatusBar barStyle="light-content" />}
       <View style={styles.content} testID={contentTestID}>
         {children}
       </View>

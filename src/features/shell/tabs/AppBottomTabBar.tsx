@@ -22,7 +22,7 @@ const VEIL = ['rgba(238,229,255,0)', 'rgba(238,229,255,0.96)', 'rgb(238,229,255)
 const VEIL_STOPS = [0, 0.3, 0.42] as const;
 
 // A round button that opens the AI talk, beside a pill with the other tabs.
-export function AppBottomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+export function AppBottomTabBar({ state, descriptors, emitter, navigateToTab }: BottomTabBarProps) {
   const router = useRouter();
   const guardNavigation = useNavigationSingleFlight();
   const { bottom } = useSafeAreaInsets();
@@ -40,7 +40,7 @@ export function AppBottomTabBar({ state, descriptors, navigation }: BottomTabBar
     const isRocket = isActive && isTabScrollTopTab(name) && rocketVisible[name];
 
     const press = () => {
-      const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+      const event = emitter.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
       if (isRocket) return requestTabScrollToTop(name);
       if (isActive || event.defaultPrevented) return;
       if (name === 'chat') {
@@ -51,7 +51,7 @@ export function AppBottomTabBar({ state, descriptors, navigation }: BottomTabBar
         return;
       }
       behaviorRoutes.tabPress(name, activeTab);
-      navigation.navigate(route.name, route.params);
+      navigateToTab(route.key);
     };
 
     const Button = name === 'chat' ? AiTalkButton : TabButton;
@@ -63,7 +63,7 @@ export function AppBottomTabBar({ state, descriptors, navigation }: BottomTabBar
         isRocket={isRocket}
         options={descriptors[route.key]?.options}
         onPress={press}
-        onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+        onLongPress={() => emitter.emit({ type: 'tabLongPress', target: route.key })}
       />
     );
   }

@@ -46,7 +46,7 @@ export function TarotReadingDrawOverlay(props: TarotReadingDrawOverlayProps) {
 
   return (
     <ModalLayer visible={visible} onRequestClose={onCancel}>
-      <StatusBar barStyle="dark-content" translucent />
+      <StatusBar barStyle="dark-content" />
       <AppBackground variant="shining">
         <View style={styles.page} testID="tarot-reading-draw-overlay">
           <GlassIconButton
