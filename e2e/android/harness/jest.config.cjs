@@ -22,7 +22,7 @@ module.exports = {
   setupFilesAfterEnv: ['device', system === 'ios' && 'iphone', 'rules']
     .filter(Boolean)
     .map((name) => `${__dirname}/${name}.ts`),
-  resolver: 'react-native-worklets/jest/resolver.js',
+  resolver: 'react-native-reanimated/jest/resolver.js',
   moduleNameMapper: {
     '^@orlavo/android$': '<rootDir>/e2e/android/cases.tsx',
     ...preset.moduleNameMapper,

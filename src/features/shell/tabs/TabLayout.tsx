@@ -1,6 +1,8 @@
 import { useSegments } from 'expo-router';
 import { Tabs } from 'expo-router/js-tabs';
-import { useEffect } from 'react';
+import { useNavigationState } from 'expo-router/react-navigation';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { behaviorScreenListeners } from '@/core/analytics';
 import { useTranslation } from '@/i18n';
 import { COVERED } from '@/platform/out-of-sight';
@@ -20,14 +22,12 @@ export function TabLayout() {
     <Tabs
       tabBar={(bar) => <AppBottomTabBar {...bar} />}
       screenListeners={({ route }) => behaviorScreenListeners(route.name)}
-      screenLayout={({ children }) => <PageBoundary>{children}</PageBoundary>}
-      screenOptions={({ route, navigation }) => {
-        const { routes, index } = navigation.getState();
-        return {
-          headerShown: false,
-          sceneStyle: [{ backgroundColor: APP_COLOR }, routes[index]?.key !== route.key && COVERED],
-        };
-      }}
+      screenLayout={({ children, route }) => (
+        <TabPage routeKey={route.key}>
+          <PageBoundary>{children}</PageBoundary>
+        </TabPage>
+      )}
+      screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: APP_COLOR } }}
     >
       {APP_TAB_ITEMS.map(({ name, labelKey }) => (
         <Tabs.Screen
@@ -39,3 +39,10 @@ export function TabLayout() {
     </Tabs>
   );
 }
+
+function TabPage({ routeKey, children }: { routeKey: string; children: ReactNode }) {
+  const isCovered = useNavigationState(({ routes, index }) => routes[index]?.key !== routeKey);
+  return <View style={[styles.page, isCovered && COVERED]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
