@@ -1,4 +1,4 @@
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/core/text/format-number';
 import { useTranslation } from '@/i18n';
 import { OrlavoButton, type OrlavoButtonProps } from '@/ui/buttons/OrlavoButton';
@@ -24,7 +24,8 @@ export function CheckInSection({
   const { t } = useTranslation('home');
   const label = t(signIn.hasCheckedInToday ? 'pointsCenter.checkedInButton' : 'pointsCenter.signInButton');
   return (
-    <ImageBackground source={pictures.background} style={styles.section} imageStyle={styles.backing}>
+    <View style={styles.section}>
+      <Image source={pictures.background} style={styles.backing} />
       <Image source={pictures.mascot} style={styles.mascot} />
       <BeansSummaryCard totalBeans={beanBalance} totalLabel={t('pointsCenter.myOrlavocoins')} />
       <View style={styles.panel}>
@@ -32,15 +33,12 @@ export function CheckInSection({
           <Text variant="subhead" weight="medium" style={styles.streakText}>
             {t('pointsCenter.streakLabelPrefix')}
           </Text>
-          <ImageBackground
-            source={pictures.streakDayCircle}
-            style={styles.circle}
-            imageStyle={styles.backing}
-          >
+          <View style={styles.circle}>
+            <Image source={pictures.streakDayCircle} style={styles.backing} />
             <Text variant="footnote" weight="bold" style={styles.deep} testID="points-streak">
               {t('pointsCenter.streakLabelDay', { days: String(signIn.streakCount) })}
             </Text>
-          </ImageBackground>
+          </View>
         </View>
         <CheckInRewardsCard rewards={signIn.rewardCalendar} />
         <CheckInButton
@@ -51,7 +49,7 @@ export function CheckInSection({
           onPress={onCheckIn}
         />
       </View>
-    </ImageBackground>
+    </View>
   );
 }
 
@@ -87,7 +85,7 @@ export const CheckInButton = ({
 
 const styles = StyleSheet.create({
   section: { padding: 8, borderRadius: 28, overflow: 'hidden' },
-  backing: { width: 'auto', height: 'auto' },
+  backing: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   mascot: { position: 'absolute', top: 2, right: 0, width: 132, height: 132 },
   summary: { height: 116, justifyContent: 'center', gap: 6, paddingLeft: 12 },
   balance: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -1,4 +1,4 @@
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { OrlavoButton } from '@/ui/buttons/OrlavoButton';
 import { PALETTE } from '@/ui/look/colors';
 import { homeAssets } from '@/ui/pictures/images/home';
@@ -27,7 +27,8 @@ interface TaskCenterCardProps extends TaskActions {
 }
 
 export const TaskCenterCard = ({ title, subtitle, tasks, busyTasks, ...actions }: TaskCenterCardProps) => (
-  <ImageBackground source={pictures.taskCenterBackground} style={styles.card} imageStyle={styles.backing}>
+  <View style={styles.card}>
+    <Image source={pictures.taskCenterBackground} style={styles.backing} />
     <View style={styles.heading}>
       <Text role="heading" weight="semiBold" style={styles.deep}>
         {title}
@@ -47,7 +48,7 @@ export const TaskCenterCard = ({ title, subtitle, tasks, busyTasks, ...actions }
         />
       ))}
     </View>
-  </ImageBackground>
+  </View>
 );
 
 interface TaskCenterItemProps extends TaskActions {
@@ -110,7 +111,7 @@ export function TaskCenterItem({
 
 const styles = StyleSheet.create({
   card: { padding: 8, borderRadius: 28, overflow: 'hidden' },
-  backing: { width: 'auto', height: 'auto' },
+  backing: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   heading: { gap: 2, padding: 12 },
   deep: { color: PALETTE.brandDeep },
   muted: { color: PALETTE.inkMuted },

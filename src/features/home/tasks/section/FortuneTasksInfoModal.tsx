@@ -1,5 +1,5 @@
 import type { FortuneTaskMode } from '@orlavo/shared-types/fortune-task';
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { trackButtonPress } from '@/core/analytics';
 import { useTranslation } from '@/i18n';
 import { ModalLayer } from '@/platform/modal';
@@ -32,12 +32,8 @@ export function FortuneTasksInfoModal({ mode, visible, onClose }: FortuneTasksIn
     >
       <View accessibilityViewIsModal style={styles.backdrop}>
         <View style={styles.popup}>
-          <ImageBackground
-            source={background}
-            resizeMode="cover"
-            style={styles.card}
-            imageStyle={styles.paper}
-          >
+          <View style={styles.card}>
+            <Image source={background} resizeMode="cover" style={styles.paper} />
             <View style={styles.heading}>
               <Image source={accent} resizeMode="stretch" style={styles.accent} />
               <Text role="heading" weight="semiBold" style={styles.title}>
@@ -47,7 +43,7 @@ export function FortuneTasksInfoModal({ mode, visible, onClose }: FortuneTasksIn
             <Text variant="subhead" weight="regular" style={styles.body}>
               {t('fortuneInsight.luckyTasks.infoPopup.body')}
             </Text>
-          </ImageBackground>
+          </View>
           <Image source={mascot} resizeMode="contain" style={styles.mascot} />
         </View>
         <Pressable
@@ -83,7 +79,7 @@ const styles = StyleSheet.create({
     backgroundColor: PALETTE.white,
     overflow: 'hidden',
   },
-  paper: { width: 'auto', height: 'auto' },
+  paper: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   heading: { alignSelf: 'flex-start', marginRight: 64 },
   accent: { position: 'absolute', bottom: 0, width: '100%', height: 16 },
   title: { fontSize: 28, lineHeight: 40, color: PALETTE.brandDeep },
