@@ -22,18 +22,13 @@ module.exports = [
     use: /\bheaderSearchBarOptions\b/,
   },
   {
-    what: "the navigation library's container and its reading of paths, for which the router has its own",
-    file: /\/expo-router\/build\/react-navigation\/(?:core\/(?:getStateFromPath|StaticNavigation)|native\/(?:NavigationContainer|createStaticNavigation))\.js$/,
-    use: /\b(?:getStateFromPath|NavigationContainer|createStaticNavigation)\b/,
-  },
-  {
     what: "the router's links, and its pages for errors and unknown addresses: the shell has its own",
     file: /\/expo-router\/build\/(?:link\/(?:ExpoLink|elements|zoom\/link-apple-zoom(?:-target)?)|views\/(?:ErrorBoundary|Toast|Unmatched))\.js$/,
     use: /\{[^}]*\b(?:Link|ErrorBoundary|Unmatched)\b[^}]*\} from 'expo-router'/,
   },
   {
     what: "the router's headers, tab buttons and toolbars: every page draws its own",
-    file: /\/expo-router\/build\/(?:react-navigation\/(?:elements\/(?:Badge|Button|Header\/Header)|bottom-tabs\/views\/BottomTabItem)|layouts\/stack-utils\/toolbar\/index)\.js$/,
+    file: /\/expo-router\/build\/(?:react-navigation\/(?:elements\/(?:Badge|Button|Header\/Header)|bottom-tabs\/views\/BottomTabItem)|layouts\/stack-utils\/toolbar\/(?:index|StackToolbar))\.js$/,
     use: /\bheaderShown: true\b|\bStack\.Toolbar\b/,
   },
   {
