@@ -34,12 +34,22 @@ const installed = read('node_modules/.package-lock.json');
 const isMissing = ([path, { version, optional, link }]) =>
   path.includes('node_modules/') && !optional && !link && installed[path]?.version !== version;
 
-if (wanted.some(isMissing)) {
+// Expo and React Native ask for Node 22.13 or later. Where the machine's is older, npm brings one into the folder that
+// its scripts look into first, and keeps it there.
+const { platform, arch, versions } = process;
+const [major, minor] = versions.node.split('.').map(Number);
+const isTooOld = major < 22 || (major === 22 && minor < 13);
+const isBrought = existsSync(resolve(root, 'node_modules/.bin/node'));
+const prefix = platform === 'darwin' && arch === 'arm64' ? 'node-bin' : 'node';
+const newerNode = `${prefix}-${platform === 'win32' ? 'win' : platform}-${arch}@24.18.1`;
+
+if (wanted.some(isMissing) || (isTooOld && !isBrought)) {
   console.log('Installing packages (a few minutes on a new machine)...');
   leaveOutPhoneBinaries(wanted);
   // The only scripts that packages run then set up those binaries, and a shortcut that isn't needed.
-  const options = ['install', '--no-save', '--ignore-scripts', '--no-audit', '--no-fund', '--loglevel=error'];
-  execFileSync('npm', options, { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' });
+  const options = ['--no-save', '--ignore-scripts', '--no-audit', '--no-fund', '--loglevel=error'];
+  const command = ['install', ...(isTooOld || isBrought ? [newerNode] : []), ...options];
+  execFileSync('npm', command, { cwd: root, stdio: 'inherit', shell: platform === 'win32' });
 }
 
 const engine = resolve(root, 'node_modules/canvaskit-wasm/bin/full/canvaskit.wasm');
