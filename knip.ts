@@ -38,7 +38,6 @@ const config: KnipConfig = {
         'ionicons',
         // They come with jest and expo, in the versions that those need
         '@jest/globals',
-        '@react-native/assets-registry',
         'babel-jest',
         'expo-modules-core',
       ],

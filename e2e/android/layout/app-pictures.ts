@@ -6,14 +6,17 @@ declare global {
   var files: string[];
 }
 
-jest.mock('@react-native/assets-registry/registry', () => ({
-  registerAsset: () => 1,
-  getAssetByID: (id: number) => ({
-    // Android knows it by this name.
-    name: `picture_${id}`,
-    type: 'png',
-    scales: [1],
-    httpServerLocation: '/assets',
-    ...globalThis.layout.sizeOf(globalThis.files[id] ?? ''),
-  }),
+// The library offers no other way to its registry.
+jest.mock('../../../node_modules/react-native/src/private/assets/AssetRegistry', () => ({
+  AssetRegistry: {
+    registerAsset: () => 1,
+    getAssetByID: (id: number) => ({
+      // Android knows it by this name.
+      name: `picture_${id}`,
+      type: 'png',
+      scales: [1],
+      httpServerLocation: '/assets',
+      ...globalThis.layout.sizeOf(globalThis.files[id] ?? ''),
+    }),
+  },
 }));
