@@ -16,7 +16,7 @@ export function getServerMessage(error: unknown): string {
 export const getErrorCode = (error: unknown): string | undefined =>
   isRecord(error) && typeof error.code === 'string' ? error.code : undefined;
 
-/** The HTTP status of a failure. Without one, no answer arrived. */
+/** The HTTP status of a failure. Without one, no answer of the server's own arrived. */
 export const getErrorStatus = (error: unknown): number | undefined =>
   isRecord(error) && typeof error.status === 'number' ? error.status : undefined;
 

@@ -5,7 +5,7 @@ export interface ApiErrorDetails {
   data?: unknown;
 }
 
-// The one error of every call to the server. Without a status, no answer arrived.
+// The one error of every call to the server. Without a status, no answer of its own arrived.
 export class ApiError extends Error {
   override name = 'ApiError';
   readonly status?: number;

@@ -148,6 +148,19 @@ it.each([
   });
 });
 
+it.each([
+  [401, '<html>', undefined],
+  [403, '<html>', undefined],
+  [404, '', undefined],
+  [404, {}, 404],
+  [429, '<html>', 429],
+  [502, '<html>', 502],
+])('takes a refusal for the server’s only in its own words: %i with %j', async (status, body, known) => {
+  world.transport.mockResolvedValue(answer(status, body));
+  await expect(world.get()).rejects.toMatchObject({ name: 'ApiError', status: known });
+  expect(world.hooks.refreshAuthToken).not.toHaveBeenCalled();
+});
+
 it("keeps a caller's own headers and options", async () => {
   const options = Object.freeze({
     headers: Object.freeze({ authorization: 'Bearer mine' }),

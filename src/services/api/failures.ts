@@ -8,10 +8,15 @@ import { type TransportAnswer, TransportFailure } from './transport';
 const filledText = (value: unknown): string | undefined =>
   typeof value === 'string' && value.trim() ? value : undefined;
 
-export function errorFromAnswer({ status, headers, body }: TransportAnswer, now: number): ApiError {
+/** A gateway's own page says nothing of what the server did. From 500 on, and with 408 and 429, nobody expects it to. */
+const isRefusalByGateway = ({ status, body }: TransportAnswer) =>
+  status < 500 && status !== 408 && status !== 429 && !isRecord(body);
+
+export function errorFromAnswer(answer: TransportAnswer, now: number): ApiError {
+  const { status, headers, body } = answer;
   const fields = isRecord(body) ? body : {};
   return new ApiError(filledText(fields.message) ?? `Request failed with status code ${status}`, {
-    status,
+    status: isRefusalByGateway(answer) ? undefined : status,
     code: filledText(fields.code),
     requestId: headers.get(REQUEST_ID_HEADER) ?? undefined,
     data: status === 429 ? withRetryAfter(body, headers.get('Retry-After'), now) : body,
