@@ -65,6 +65,11 @@ export function sendMessage(store: Store, from: string, draft: Draft): Message {
   return message;
 }
 
+/** Takes back all that a group has written. */
+export function clearGroup(store: Store, groupId: string) {
+  store.get(threads).delete(`group ${groupId}`);
+}
+
 /** For seeds: it is in the history, and nobody is told. */
 export function addPastMessage(
   store: Store,

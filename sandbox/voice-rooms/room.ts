@@ -57,6 +57,7 @@ export interface PartyRoom {
   updatedAt: string;
   chatHidden: boolean;
   chatStatus: VoiceRoomChatAccess['status'];
+  chatClearedAt: string | null;
   /** Index 0 is the host's. */
   seats: Seat[];
   visitors: Map<string, Visitor>;
@@ -84,6 +85,7 @@ export const freshOpening = (host: Person, now: string) => ({
   isOpen: true,
   createdAt: now,
   updatedAt: now,
+  chatClearedAt: null,
   seats: Array.from({ length: VOICE_ROOM_SEAT_COUNT }, (_, index) => ({
     ...emptySeat(),
     person: index === 0 ? host : null,

@@ -1,3 +1,4 @@
+import type { TencentNativeMessage } from '@orlavo/shared-types/im';
 import type { SpokenLine } from '@orlavo/shared-types/relay';
 import {
   VOICE_ROOM_CAPABILITY_HEADER,
@@ -87,6 +88,26 @@ test('keeps whom the host has muted muted on another seat', async () => {
   await ask(CHEN, `/${id}/seats/3/mute`, { muted: true });
   const { snapshot } = await ask(LIN, `/${id}/seats/4/take`, CAPTIONS);
   expect(snapshot.seats).toMatchObject({ 3: { hostMuted: false }, 4: { hostMuted: true } });
+});
+
+test('a cleared chat is gone for those who come later, and for those who have it on their device', async () => {
+  const id = await openRoom();
+  const { snapshot } = await ask(LIN, `/${id}/enter`, CAPTIONS);
+  const group = { conversationId: snapshot.room.channelName, conversationType: 'group' } as const;
+  const lin = actAs(sandbox.store, LIN);
+  lin.call('communication.joinGroup', { groupId: group.conversationId });
+  const read = () => lin.call('communication.history', { ...group, limit: 20 });
+  const { timestamp } = lin.call('communication.sendText', {
+    ...group,
+    text: 'Hello',
+  }) as TencentNativeMessage;
+  expect(read()).toMatchObject({ messages: [{ text: 'Hello' }] });
+
+  (await follow(CHEN, id)).send('chat.clear', {});
+  await expect.poll(read).toMatchObject({ messages: [] });
+  const { events } = await follow(LIN, id);
+  await expect.poll(() => events).toMatchObject([{ type: 'voice-room.chat.cleared' }]);
+  expect(Date.parse(events[0]?.sentAt ?? '')).toBeGreaterThanOrEqual(timestamp);
 });
 
 test('tells everybody of every change, in versions without a gap', async () => {

@@ -32,6 +32,11 @@ export const snapshotEvent = (store: Store, room: PartyRoom) =>
     payload: snapshotOf(store, room),
   });
 
+export const chatClearedEvent = (store: Store, room: PartyRoom, sentAt: string) => ({
+  ...framed(store, room, { stream: 'chat', type: 'voice-room.chat.cleared', payload: {} }),
+  sentAt,
+});
+
 /** After every change of the room: it has a new version, and those who follow it are told what is different. */
 export function stateChanged(
   store: Store,

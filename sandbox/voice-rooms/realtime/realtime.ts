@@ -2,13 +2,21 @@ import { type VoiceRoomClientCommand, voiceRoomClientCommandSchema } from '@orla
 import type { WebSocket } from 'ws';
 import { accessEnded, personWithToken } from '../../auth/sessions';
 import type { Sandbox } from '../../domain';
+import { clearGroup } from '../../im/messages';
 import { nameOfGift } from '../../live-gifts/names';
 import type { Person } from '../../people/person';
 import { type Store, shelf } from '../../store';
 import { leave, noteHeartbeat } from '../presence';
-import { isHost, type PartyRoom } from '../room';
+import { channelOf, isHost, type PartyRoom } from '../room';
 import { knownRoom } from '../rooms';
-import { countsChanged, type RoomEvent, roomEvent, snapshotEvent, tellRoom } from './events';
+import {
+  chatClearedEvent,
+  countsChanged,
+  type RoomEvent,
+  roomEvent,
+  snapshotEvent,
+  tellRoom,
+} from './events';
 
 const MALFORMED = 4400;
 
@@ -60,6 +68,12 @@ export function giveLikes(store: Store, room: PartyRoom, person: Person, count: 
   countsChanged(store, room);
 }
 
+function clearChat(store: Store, room: PartyRoom) {
+  clearGroup(store, channelOf(room));
+  room.chatClearedAt = store.clock.iso();
+  roomEvent.emit(store, { room, event: chatClearedEvent(store, room, room.chatClearedAt) });
+}
+
 function obey(store: Store, follower: Follower, command: VoiceRoomClientCommand) {
   const { room, person } = follower;
   switch (command.type) {
@@ -71,8 +85,7 @@ function obey(store: Store, follower: Follower, command: VoiceRoomClientCommand)
     case 'voice-room.command.leave':
       return leave(store, room, person);
     case 'voice-room.command.chat.clear':
-      if (isHost(room, person))
-        tellRoom(store, room, { stream: 'chat', type: 'voice-room.chat.cleared', payload: {} });
+      if (isHost(room, person)) clearChat(store, room);
   }
 }
 
@@ -83,6 +96,8 @@ export function serveRoomSockets({ store, hub, reportFault }: Sandbox) {
     const follower = { socket, person, room };
     store.get(followers).add(follower);
     socket.once('close', () => store.get(followers).delete(follower));
+    // The device of somebody who was here before may have kept what was cleared since.
+    if (room.chatClearedAt) sendTo(store, follower, chatClearedEvent(store, room, room.chatClearedAt));
     socket.on('message', (data) => {
       const command = readCommand(String(data));
       if (command?.roomId !== room.roomId) return socket.close(MALFORMED);
