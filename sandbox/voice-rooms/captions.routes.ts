@@ -20,7 +20,7 @@ export default function captionsOfPartyRooms({ store, clock }: Sandbox) {
     const sentenceId = ++sentences;
     const send = (text: string, isFinal: boolean) => {
       const seat = seatOf(room, person);
-      if (!room.isOpen || !seat || isMuted(seat)) return;
+      if (!room.isOpen || !seat || isMuted(room, seat)) return;
       const translations = Object.entries(isFinal ? line.translations : {});
       const record = {
         uid,

@@ -11,7 +11,6 @@ export interface Seat {
   person: Person | null;
   /** What its user chose, whatever the host does. */
   selfMuted: boolean;
-  hostMuted: boolean;
   locked: boolean;
   /** Kept free for an invited person. */
   hold: { person: Person; expiresAt: string } | null;
@@ -35,6 +34,8 @@ export interface Visitor {
 /** What the host has forbidden somebody. */
 interface Restrictions {
   chatMuted: boolean;
+  /** They may sit, and aren't heard. */
+  voiceMuted: boolean;
   micBanned: boolean;
   removed: boolean;
   /** When their messages were hidden, and shown again. */
@@ -75,7 +76,6 @@ export type RoomTerms = Pick<PartyRoom, 'host' | 'title' | 'category'> &
 const emptySeat = (): Seat => ({
   person: null,
   selfMuted: false,
-  hostMuted: false,
   locked: false,
   hold: null,
 });
@@ -119,10 +119,19 @@ export const seatOf = ({ seats }: PartyRoom, { id }: Pick<Person, 'id'>) =>
 export const visitorsHere = ({ visitors }: PartyRoom) =>
   [...visitors.values()].filter(({ presence }) => presence === 'here');
 
-const UNRESTRICTED: Restrictions = { chatMuted: false, micBanned: false, removed: false, hidden: [] };
+const UNRESTRICTED: Restrictions = {
+  chatMuted: false,
+  voiceMuted: false,
+  micBanned: false,
+  removed: false,
+  hidden: [],
+};
 
 export const restrictionsOn = ({ restrictions }: PartyRoom, personId: string): Restrictions =>
   restrictions.get(personId) ?? UNRESTRICTED;
+
+export const isHostMuted = (room: PartyRoom, { person }: Seat) =>
+  person !== null && restrictionsOn(room, person.id).voiceMuted;
 
 export function restrict(room: PartyRoom, personId: string, change: Partial<Restrictions>) {
   room.restrictions.set(personId, { ...restrictionsOn(room, personId), ...change });

@@ -4,13 +4,22 @@ import { Refusal } from '../refusal';
 import { admit, NOTHING, VOICE, VOICE_AND_PICTURE } from '../relay/channels';
 import type { Store } from '../store';
 import { stateChanged } from './realtime/events';
-import { channelOf, isHost, type PartyRoom, restrictionsOn, type Seat, seatOf } from './room';
+import {
+  channelOf,
+  isHost,
+  isHostMuted,
+  type PartyRoom,
+  restrict,
+  restrictionsOn,
+  type Seat,
+  seatOf,
+} from './room';
 
-/** Whoever sits may speak, unless the host has muted the seat; in a video room they are seen too. */
+/** Whoever sits may speak, unless the host has muted them; in a video room they are seen too. */
 export function grantVoice(store: Store, room: PartyRoom, person: Person) {
   const seat = seatOf(room, person);
   const tracks = room.mediaMode === 'video' ? VOICE_AND_PICTURE : VOICE;
-  const mayPublish = seat ? { ...tracks, audio: !seat.hostMuted } : NOTHING;
+  const mayPublish = seat ? { ...tracks, audio: !isHostMuted(room, seat) } : NOTHING;
   admit(store, channelOf(room), person.id, { mayPublish });
 }
 
@@ -23,7 +32,7 @@ export function seatAt(room: PartyRoom, index: number): Seat {
 const refuse = (reason: keyof typeof VOICE_ROOM_SEAT_ERROR_CODES, message: string) =>
   new Refusal(409, VOICE_ROOM_SEAT_ERROR_CODES[reason], message);
 
-const vacate = (seat: Seat) => Object.assign(seat, { person: null, selfMuted: false, hostMuted: false });
+const vacate = (seat: Seat) => Object.assign(seat, { person: null, selfMuted: false });
 
 /** An invited person may have the seat that is held for them although it is locked. Whoever sits elsewhere moves, and stays muted. */
 export function takeSeat(store: Store, room: PartyRoom, person: Person, index: number) {
@@ -39,9 +48,9 @@ export function takeSeat(store: Store, room: PartyRoom, person: Person, index: n
   if (seat.locked && !isInvited) throw refuse('LOCKED', 'The host has locked the seat.');
 
   const earlier = seatOf(room, person);
-  const hostMuted = earlier?.hostMuted ?? false;
+  const selfMuted = earlier?.selfMuted ?? false;
   if (earlier) vacate(earlier);
-  Object.assign(seat, { person, hold: null, locked: false, hostMuted });
+  Object.assign(seat, { person, hold: null, locked: false, selfMuted });
   grantVoice(store, room, person);
   stateChanged(store, room, 'voice-room.state.seat.taken', { targetUserId: person.id });
 }
@@ -54,17 +63,17 @@ export function leaveSeat(store: Store, room: PartyRoom, person: Person, reason 
   stateChanged(store, room, 'voice-room.state.seat.left', { reason, targetUserId: person.id });
 }
 
-/** The host's mute lies over the user's own choice, which comes back once it is lifted. */
+/** The host's mute stays with the person, and lies over their own choice, which comes back once it is lifted. */
 export function muteSeat(store: Store, room: PartyRoom, by: Person, index: number, muted: boolean) {
   const seat = seatAt(room, index);
   const { person } = seat;
   if (!person) throw new Refusal(409, 'VOICE_ROOM_SEAT_EMPTY', 'Nobody sits there.');
   if (person.id === by.id) {
-    if (seat.hostMuted && !muted)
-      throw new Refusal(403, 'VOICE_ROOM_SEAT_HOST_MUTED', 'The host has muted your seat.');
+    if (isHostMuted(room, seat) && !muted)
+      throw new Refusal(403, 'VOICE_ROOM_SEAT_HOST_MUTED', 'The host has muted you.');
     seat.selfMuted = muted;
   } else if (isHost(room, by)) {
-    seat.hostMuted = muted;
+    restrict(room, person.id, { voiceMuted: muted });
     grantVoice(store, room, person);
   } else throw new Refusal(403, 'FORBIDDEN', 'This is not your seat.');
   stateChanged(store, room, 'voice-room.state.seat.muted', { targetUserId: person.id });

@@ -81,13 +81,21 @@ async function openRoom(terms: object = {}) {
   return snapshot.room.roomId;
 }
 
-test('keeps whom the host has muted muted on another seat', async () => {
+test('a mute goes with the person until the host takes it back', async () => {
   const id = await openRoom();
+  const sitDown = async () => (await ask(LIN, `/${id}/seats/4/take`, CAPTIONS)).snapshot.seats;
   await ask(LIN, `/${id}/enter`, CAPTIONS);
   await ask(LIN, `/${id}/seats/3/take`, CAPTIONS);
   await ask(CHEN, `/${id}/seats/3/mute`, { muted: true });
-  const { snapshot } = await ask(LIN, `/${id}/seats/4/take`, CAPTIONS);
-  expect(snapshot.seats).toMatchObject({ 3: { hostMuted: false }, 4: { hostMuted: true } });
+  expect(await sitDown()).toMatchObject({ 3: { hostMuted: false }, 4: { hostMuted: true } });
+  await ask(LIN, `/${id}/seats/4/leave`, {});
+  expect(await sitDown()).toMatchObject({ 4: { hostMuted: true } });
+  await ask(LIN, `/${id}/leave`, {});
+  await ask(LIN, `/${id}/enter`, CAPTIONS);
+  expect(await sitDown()).toMatchObject({ 4: { hostMuted: true } });
+  await ask(CHEN, `/${id}/seats/4/mute`, { muted: false });
+  await ask(LIN, `/${id}/seats/4/leave`, {});
+  expect(await sitDown()).toMatchObject({ 4: { muted: false } });
 });
 
 test('a cleared chat is gone for those who come later, and for those who have it on their device', async () => {

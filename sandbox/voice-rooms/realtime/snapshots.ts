@@ -7,7 +7,7 @@ import type {
 } from '@orlavo/shared-types/voice-room';
 import type { Person } from '../../people/person';
 import type { Store } from '../../store';
-import { channelOf, isHost, type PartyRoom, type Seat, visitorsHere } from '../room';
+import { channelOf, isHost, isHostMuted, type PartyRoom, type Seat, visitorsHere } from '../room';
 
 const CAPTION_STREAMS_FROM = 9000;
 
@@ -18,7 +18,7 @@ export const captionStreamOf = (rtcUid: number) => CAPTION_STREAMS_FROM + rtcUid
 
 const uidOf = ({ visitors }: PartyRoom, { id }: Person) => visitors.get(id)?.rtcUid ?? HOST_UID;
 
-export const isMuted = ({ selfMuted, hostMuted }: Seat) => selfMuted || hostMuted;
+export const isMuted = (room: PartyRoom, seat: Seat) => seat.selfMuted || isHostMuted(room, seat);
 
 const recordOfRoom = (room: PartyRoom): VoiceRoom => ({
   roomId: room.roomId,
@@ -41,7 +41,7 @@ function recordOfSeat(room: PartyRoom, seat: Seat, seatIndex: number): VoiceRoom
   return {
     seatIndex,
     locked,
-    hostMuted: seat.hostMuted,
+    hostMuted: isHostMuted(room, seat),
     reservation: hold && { expiresAt: hold.expiresAt, avatarUrl: hold.person.avatarUrl },
     ...(person
       ? {
@@ -49,7 +49,7 @@ function recordOfSeat(room: PartyRoom, seat: Seat, seatIndex: number): VoiceRoom
           rtcUid: uidOf(room, person),
           displayName: person.name,
           avatarUrl: person.avatarUrl,
-          muted: isMuted(seat),
+          muted: isMuted(room, seat),
         }
       : free),
   };
@@ -73,7 +73,7 @@ export const countsOf = (room: PartyRoom) => {
 function captionsOf(room: PartyRoom): LiveCaptionRoomState {
   const speakers = room.seats.flatMap((seat) => {
     const visitor = seat.person && room.visitors.get(seat.person.id);
-    if (!visitor || !room.isOpen || isMuted(seat)) return [];
+    if (!visitor || !room.isOpen || isMuted(room, seat)) return [];
     const { rtcUid, captionLanguage } = visitor;
     return {
       speakerRtcUid: rtcUid,
