@@ -2,7 +2,7 @@ import { createReadStream, existsSync, statSync } from 'node:fs';
 import { request as forward, type IncomingMessage, type ServerResponse } from 'node:http';
 import { connect } from 'node:net';
 import { extname, join, normalize } from 'node:path';
-import type { Duplex } from 'node:stream';
+import { type Duplex, pipeline } from 'node:stream';
 import { WebSocketServer } from 'ws';
 import { isLocalRequest } from './this-machine';
 
@@ -51,7 +51,8 @@ export function buildHost(folder: string): AppHost {
         'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
         'cache-control': path.startsWith('/_expo/') ? 'max-age=31536000, immutable' : 'no-cache',
       });
-      createReadStream(file).pipe(response);
+      // A plain pipe would leave the file open when the visitor goes, and throw when it can't be read.
+      pipeline(createReadStream(file), response, () => {});
     },
     upgrade: refuseUpgrade,
   };
@@ -82,8 +83,13 @@ export function metroHost(address: string, live: boolean): AppHost {
     serve(request, response) {
       if (!isLocalRequest(request)) return void response.writeHead(403).end();
       const onward = forward(
-        new URL(request.url ?? '/', metro),
-        { method: request.method, headers: headersFor(request) },
+        {
+          host: metro.hostname,
+          port: metro.port,
+          path: request.url,
+          method: request.method,
+          headers: headersFor(request),
+        },
         (answer) => {
           response.writeHead(answer.statusCode ?? 502, answer.headers);
           answer.pipe(response);

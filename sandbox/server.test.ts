@@ -1,5 +1,6 @@
 import { mkdtempSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
+import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Context } from 'hono';
@@ -77,6 +78,20 @@ test.each([
 ])('answers %s with the build', async (path, status, text) => {
   const answer = await fetch(sandbox.url + path);
   expect([answer.status, await answer.text()]).toEqual([status, text]);
+});
+
+test('outlives connections that ask for a WebSocket and break off', async () => {
+  const upgrade =
+    'GET /api/nowhere HTTP/1.1\r\nHost: localhost\r\nConnection: Upgrade\r\nUpgrade: websocket\r\n\r\n';
+  for (let visitor = 0; visitor < 10; visitor += 1) {
+    await new Promise<void>((resolve) => {
+      const socket = connect(Number(new URL(sandbox.url).port), 'localhost');
+      socket.on('error', () => {}).on('close', () => resolve());
+      socket.write(upgrade, () => socket.resetAndDestroy());
+    });
+    // Vitest fails here for an error that would end the process.
+    expect(await statusOf('GET /', {})).toBe(200);
+  }
 });
 
 const LINS_NUMBER = JSON.stringify([LIN.phoneNumber]);

@@ -77,9 +77,12 @@ export async function startSandbox({ port = 0, app = NO_APP, startsAt }: Sandbox
   });
   // Tests share its process. After one has held that up, closing idle connections would cut a request just sent.
   server.keepAliveTimeout = 0;
-  server.on('upgrade', (request, connection, head) =>
-    isOurs(request.url) ? hub.accept(request, connection, head) : app.upgrade(request, connection, head),
-  );
+  server.on('upgrade', (request, connection, head) => {
+    // Node has let go of it here: without a listener, one that breaks off ends the whole server.
+    connection.on('error', () => connection.destroy());
+    if (isOurs(request.url)) hub.accept(request, connection, head);
+    else app.upgrade(request, connection, head);
+  });
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, resolve));
 
   return {
