@@ -16,6 +16,7 @@ import { chargeCoins } from '../wallet/ledger';
 import { localizedContentOf, reportShop } from './catalog';
 import { deliver } from './delivery';
 import {
+  chargeOf,
   moveOrder,
   orderBook,
   orderByKey,
@@ -70,7 +71,7 @@ export function placeOrder(store: Store, person: Person, request: CreateReportPu
 
 function askForPayment(store: Store, order: ReportOrder) {
   const { person, report, price } = order;
-  const { paymentMethod: method, clientContext, idempotencyKey: key } = order.request;
+  const { paymentMethod: method, clientContext } = order.request;
   const onPaid = () => void deliver(store, order);
 
   if (method === 'new-user-benefit') {
@@ -82,9 +83,8 @@ function askForPayment(store: Store, order: ReportOrder) {
   } else if (!getReportPaymentMethodsForContext(clientContext).includes(method)) {
     throw refusePurchase('REPORT_PAYMENT_METHOD_UNAVAILABLE');
   } else if (method === 'orlavo-coins') {
-    chargeCoins(store, person, { coins: price.priceCoins, key, reason: 'report' }, () =>
-      refusePurchase('REPORT_INSUFFICIENT_ORLAVO_COINS'),
-    );
+    const payment = { key: chargeOf(order), reason: 'report', coins: price.priceCoins };
+    chargeCoins(store, person, payment, () => refusePurchase('REPORT_INSUFFICIENT_ORLAVO_COINS'));
     onPaid();
   } else if (method === 'apple' || method === 'google') {
     const product = { storeProductId: price.storeProductId, productType: 'consumable' as const };

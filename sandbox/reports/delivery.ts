@@ -3,7 +3,7 @@ import { moveOnboarding } from '../onboarding/onboarding';
 import type { Store } from '../store';
 import { refundCoins } from '../wallet/ledger';
 import { openReportDocument } from './documents';
-import { moveOrder, type ReportOrder } from './orders';
+import { chargeOf, moveOrder, type ReportOrder } from './orders';
 
 const REFUND_STEP_MS = 3000;
 
@@ -47,7 +47,7 @@ export async function deliver(store: Store, order: ReportOrder) {
 /** Coins come back at once. The order's status follows step by step, as far as its course goes. */
 async function refund(store: Store, order: ReportOrder) {
   const { person, request, course } = order;
-  if (request.paymentMethod === 'orlavo-coins') refundCoins(store, person, request.idempotencyKey);
+  if (request.paymentMethod === 'orlavo-coins') refundCoins(store, person, chargeOf(order));
   for (const status of ['refund_pending', 'refunded'] as const) {
     if (order.status === course.failsAt) return;
     await store.clock.sleep(REFUND_STEP_MS);

@@ -61,6 +61,9 @@ export const reportOrdersOf = (store: Store, { id }: Pick<Person, 'id'>) =>
 export const orderByKey = (store: Store, person: Person, key: string) =>
   reportOrdersOf(store, person).find(({ request }) => request.idempotencyKey === key);
 
+/** What it is called in the ledger. */
+export const chargeOf = ({ request }: ReportOrder) => `report:${request.idempotencyKey}`;
+
 export const priceFor = (store: Store, person: Person, report: Report) =>
   priceOf(
     report,

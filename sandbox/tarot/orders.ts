@@ -19,8 +19,9 @@ export function buyPack(store: Store, person: Person, request: CreateTarotPackOr
   const pack = packs.find((offered) => offered.packCode === packCode);
   if (!pack) throw refuseBilling('TAROT_PACK_NOT_FOUND');
   if (pack.packVersion !== packVersion) throw refuseBilling('TAROT_PACK_CHANGED');
+  const payment = { key: `tarot-pack:${key}`, reason: 'tarot_pack', coins: pack.coinAmount };
   if (status === 'completed')
-    chargeCoins(store, person, { coins: pack.coinAmount, key, reason: 'tarot_pack' }, (shortage) =>
+    chargeCoins(store, person, payment, (shortage) =>
       refuseBilling('TAROT_INSUFFICIENT_ORLAVO_COINS', shortage),
     );
   const purchase: Purchase = { id: newId(), key, pack, status, createdAt: store.clock.iso() };

@@ -7,7 +7,10 @@ export interface Balance {
 export interface Entry extends Readonly<Balance> {
   personId: string;
   kind: 'grant' | 'charge' | 'refund';
-  /** What may move this person's coins only once: an idempotency key, an order, a minute of a call. */
+  /**
+   * What may move this person's coins only once: an order, a minute of a call. It begins with what it is, or a key
+   * that a client chose for one order could stand for another.
+   */
   key: string;
   /** What it was for, such as "tarot_pack". */
   reason: string;
