@@ -23,11 +23,15 @@ beforeAll(async () => {
 });
 afterAll(() => sandbox.close());
 
-async function call(route: string, body?: object, token?: string) {
+async function call(route: string, body?: object, token?: string, more?: Record<string, string>) {
   const [method, path] = route.split(' ');
   const answer = await fetch(`${sandbox.url}/api${path}`, {
     method,
-    headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
+    headers: {
+      'content-type': 'application/json',
+      ...(token && { authorization: `Bearer ${token}` }),
+      ...more,
+    },
     body: body && JSON.stringify(body),
   });
   return { status: answer.status, ...(await answer.json()) };
@@ -130,11 +134,15 @@ test.each([
 });
 
 test.each([
-  ['::ffff:127.0.0.1', true],
-  ['::ffff:192.168.1.20', false],
-  ['fe80::1', false],
-])('goes by the address of the peer, whatever Host it names: %s', (remoteAddress, isLocal) => {
-  const incoming = { socket: { remoteAddress }, headers: { host: 'localhost' } };
+  ['::ffff:127.0.0.1', {}, true],
+  ['::ffff:192.168.1.20', {}, false],
+  ['fe80::1', {}, false],
+  ['127.0.0.1', { 'x-forwarded-for': '127.0.0.1' }, false],
+  ['127.0.0.1', { 'x-forwarded-proto': 'https' }, false],
+  ['127.0.0.1', { forwarded: 'for=127.0.0.1' }, false],
+  ['::1', { via: '1.1 proxy' }, false],
+])('goes by who asks, whatever Host they name: %s %j', (remoteAddress, headers, isLocal) => {
+  const incoming = { socket: { remoteAddress }, headers: { host: 'localhost', ...headers } };
   expect(isFromThisMachine({ env: { incoming } } as Context)).toBe(isLocal);
 });
 
@@ -215,6 +223,10 @@ test('names an uploaded picture under the media host, and serves it to any page 
     'content-type': 'image/png',
     'x-content-type-options': 'nosniff',
   });
+  const behindProxy = { 'x-forwarded-proto': 'https' };
+  expect((await call('POST /uploads/credentials', file, accessToken, behindProxy)).uploadUrl).toMatch(
+    /^https:/,
+  );
   for (const contentType of ['text/html', 'image/svg+xml', 'application/pdf'])
     expect(await call('POST /uploads/credentials', { ...file, contentType }, accessToken)).toMatchObject({
       status: 400,

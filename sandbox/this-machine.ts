@@ -5,6 +5,7 @@ import { Refusal } from './refusal';
 
 const LOOPBACK = /^(::ffff:)?127(\.\d{1,3}){3}$|^\[?::1\]?$/;
 const LOCALHOST = /(^|\.)localhost$/;
+const ADDED_BY_PROXY = /^(x-forwarded-.+|forwarded|via)$/;
 
 export function isOnThisMachine(address: string): boolean {
   if (!URL.canParse(address)) return false;
@@ -15,6 +16,7 @@ export function isOnThisMachine(address: string): boolean {
 /**
  * The peer's address keeps other machines out. A browser on this machine also speaks for other sites' pages:
  * Origin and Referer tell of those, and Host of one whose name was pointed at this machine.
+ * A proxy here speaks for anybody, and says so.
  */
 export function isLocalRequest({ socket, headers }: IncomingMessage): boolean {
   const { host, origin, referer } = headers;
@@ -23,6 +25,7 @@ export function isLocalRequest({ socket, headers }: IncomingMessage): boolean {
   return (
     LOOPBACK.test(socket.remoteAddress ?? '') &&
     !isNameless &&
+    !Object.keys(headers).some((name) => ADDED_BY_PROXY.test(name)) &&
     [`http://${host}`, origin, referer].every((name) => name === undefined || isOnThisMachine(name))
   );
 }

@@ -14,7 +14,9 @@ export default function uploads({ api, media, store, clock, signedIn }: Sandbox)
     signedIn(c);
     const { purpose, contentType, contentLength } = await read(c, createUploadCredentialRequestSchema);
     const { name, signature } = reserveFile(store, contentType, contentLength);
-    const address = `${new URL(c.req.url).origin}/media/uploads/${name}`;
+    const address = new URL(`/media/uploads/${name}`, c.req.url);
+    // An https page may send nothing to a plain address.
+    if (c.req.header('x-forwarded-proto') === 'https') address.protocol = 'https';
     return reply(c, createUploadCredentialResponseSchema, {
       provider: 'aliyun-oss',
       uploadMethod: 'PUT',
