@@ -4,7 +4,7 @@ import { DAY_MS } from '../clock';
 import { PROFILES } from '../profiles/seed';
 import { readBirth } from '../talk/characters/birth';
 import { aspectsBetween } from './aspects';
-import { readNative } from './birth';
+import { NoChart, readNative } from './birth';
 import { compositeChart, natalChart, returnChart, synastryChart, timedChart } from './charts';
 import { around, wayBetween } from './circle';
 import { compositeSky, lastReturn, natalSky, progressedSky, solarArcSky } from './derived-skies';
@@ -67,6 +67,13 @@ test.each([
 ])('noon in July %d in %s was at %s UTC', (year, zone, time) => {
   expect(instantOf([year, 7, 1, 12, 0], zone)).toEqual(new Date(`${year}-07-01T${time}Z`));
 });
+
+test.each([{ year: 60_000 }, { month: 700_000 }, { hours: Number.MAX_VALUE }])(
+  'nobody waits for a chart of %j',
+  (far) => {
+    expect(() => readNative({ ...birth, city: 'Ipoh', ...far })).toThrow(NoChart);
+  },
+);
 
 test.each([
   ['Sun', 366],

@@ -2,7 +2,7 @@ import type { AstrologyBasePerson, AstrologyTransitRequest } from '@orlavo/share
 import { findPlaces } from '../places/gazetteer';
 import type { Birth } from './derived-skies';
 import type { Place } from './sky';
-import { instantOf, isTimeZone } from './zones';
+import { hasCharts, instantOf, isTimeZone, type WallClock } from './zones';
 
 /** The person whose chart is cast. */
 export interface Native extends Birth {
@@ -21,6 +21,14 @@ function placeOf({ latitude, longitude, city = '' }: AstrologyBasePerson): Place
   return known;
 }
 
+/** A month or an hour can be as far away as a year. */
+function momentOf(clock: WallClock, timeZone: string): Date {
+  const [year, month, day, hours, minute] = clock;
+  const shown = new Date(Date.UTC(year, month - 1, day, hours, minute));
+  if (!hasCharts(shown.getUTCFullYear())) throw new NoChart('The year is too far away');
+  return instantOf(clock, timeZone);
+}
+
 export function readNative(person: AstrologyBasePerson): Native {
   const { name = '', timezone: timeZone = 'UTC', year, month, day, hours, minute } = person;
   if (!isTimeZone(timeZone)) throw new NoChart('The time zone is unknown');
@@ -28,13 +36,13 @@ export function readNative(person: AstrologyBasePerson): Native {
     name,
     timeZone,
     place: placeOf(person),
-    moment: instantOf([year, month, day, hours, minute], timeZone),
+    moment: momentOf([year, month, day, hours, minute], timeZone),
   };
 }
 
 /** A target comes without a zone, and is read in that of the birth place. */
 export const readTarget = (request: AstrologyTransitRequest, { timeZone }: Native): Date =>
-  instantOf(
+  momentOf(
     [
       request.target_year,
       request.target_month,

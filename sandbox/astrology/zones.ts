@@ -1,4 +1,7 @@
-type WallClock = readonly [year: number, month: number, day: number, hours: number, minute: number];
+export type WallClock = readonly [year: number, month: number, day: number, hours: number, minute: number];
+
+/** Nobody asks for a chart beyond, and the further away it is, the longer everybody waits for its planets. */
+export const hasCharts = (year: number): boolean => year >= 1000 && year <= 3000;
 
 // Making one takes long.
 const formats = new Map<string, Intl.DateTimeFormat>();

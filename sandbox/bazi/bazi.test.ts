@@ -10,6 +10,10 @@ it.each([
   expect(castChart(...digits).eight.getName()).toBe(pillars);
 });
 
+it('refuses a year whose luck would run out of the calendar', () => {
+  expect(() => castChart(9999, 2, 20, 12, 0)).toThrow('too far');
+});
+
 it.each([
   [true, '卯'],
   [false, '丑'],

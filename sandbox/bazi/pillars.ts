@@ -1,9 +1,11 @@
 import { ChildLimit, Gender, type SixtyCycle, SolarTime } from 'tyme4ts';
+import { hasCharts } from '../astrology/zones';
 import { Refusal } from '../refusal';
 
 /** The clock's digits as written: no zone, no solar time, and the day turns at 23:00. */
 export function castChart(...digits: (number | string)[]) {
   const [year = 0, month = 0, day = 0, hour = 0, minute = 0] = digits.map(Number);
+  if (!hasCharts(year)) throw new Refusal(400, 'VALIDATION_ERROR', 'The year is too far away');
   try {
     const time = SolarTime.fromYmdHms(year, month, day, hour, minute, 0);
     const eight = time.getLunarHour().getEightChar();
