@@ -1,12 +1,12 @@
 import { expect, it, vi } from 'vitest';
 import { sanitizeDynamicText } from '@/i18n/khmer-text';
 import { apiPost } from '@/services/api';
+import { resolveLuckyColorTileStyles } from '../lucky/lucky-colors';
 import {
   buildFortuneInsightContentFortune,
   loadFortuneInsightContent,
   resolveFortuneInsightBusinessDate,
 } from './content/insight-content';
-import { resolveLuckyColorTileStyles } from './lucky-boost/lucky-color-tiles';
 import { localizeLuckyBoostValue } from './lucky-boost/lucky-words';
 
 vi.mock('@/services/api', () => ({ apiPost: vi.fn(), buildApiUrl: String }));
@@ -41,6 +41,7 @@ it('replaces half-translated text in Khmer only', () => {
 it.each([
   ['Dark Blue', '#163D8F'],
   ['粉红色', '#E84A8A'],
+  ['ខ្មៅ', '#0B0026'],
   ['Turquoise', '#FFD9A1'],
 ])('paints "%s" as %s', (name, color) => {
   expect(resolveLuckyColorTileStyles(name).backgroundColor).toBe(color);

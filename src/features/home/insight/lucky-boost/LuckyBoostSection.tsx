@@ -4,11 +4,11 @@ import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { Text } from '@/ui/text/Text';
 import type { FortunePayload } from '../../fortune/fortune-payload';
+import { resolveLuckyColorTileStyles } from '../../lucky/lucky-colors';
 import { fortuneAssets } from '../fortune-assets';
 import { PAGE_INSET, Section } from '../Section';
 import { LUCKY_BOOST_THEMES, type LuckyBoostTheme } from './lucky-boost-themes';
 import { buildLuckyBoostTiles } from './lucky-boost-tiles';
-import { resolveLuckyColorTileStyles } from './lucky-color-tiles';
 
 interface LuckyBoostSectionProps {
   payload: FortunePayload;

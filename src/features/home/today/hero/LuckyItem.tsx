@@ -11,12 +11,8 @@ import { diamondOutline } from '@/ui/pictures/glyphs/diamond-outline';
 import { restaurantOutline } from '@/ui/pictures/glyphs/restaurant-outline';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { Text } from '@/ui/text/Text';
-import {
-  getFirstLuckyValue,
-  getLuckyColor,
-  getSwatchGradient,
-  resolveLuckyImage,
-} from '../../lucky/lucky-items';
+import { getLuckyColor, getSwatchGradient } from '../../lucky/lucky-colors';
+import { getFirstLuckyValue, resolveLuckyImage } from '../../lucky/lucky-items';
 import { luckyNumberIcon } from '../../pictures';
 
 const CYCLE_MS = 4000;
