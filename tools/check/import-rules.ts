@@ -84,6 +84,7 @@ const PACKAGES_FOR_EVERYWHERE = [
   '@orlavo/shared-types',
   '@tanstack/react-query',
   'expo-router',
+  'fflate',
   'libphonenumber-js',
   'marked',
   'react',

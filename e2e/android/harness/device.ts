@@ -60,17 +60,9 @@ NativeModules.NativeAnimatedModule.startAnimatingNode.mockImplementation(
   },
 );
 
-// Menus open where this says that something lies.
-jest
-  .requireActual<{ default: { measureInWindow: jest.Mock } }>(
-    '@react-native/jest-preset/jest/MockNativeMethods',
-  )
-  .default.measureInWindow.mockImplementation(((tell: (...box: number[]) => void) =>
-    tell(0, 100, 300, 50)) as () => void);
-
 const display = { width: 390, height: 844, scale: 3, fontScale: 1 };
 Dimensions.set({ window: display, screen: display });
-// Everything lies at the top.
+// Everything lies at the top, and menus open there.
 jest
   .requireActual<{ default: Record<string, jest.Mock<(tell: (...box: number[]) => void) => void>> }>(
     '@react-native/jest-preset/jest/MockNativeMethods',

@@ -1,4 +1,4 @@
-import { inflate } from './inflate';
+import { unzlibSync } from 'fflate';
 
 /** By their numbers in the format. Each may come several times. */
 type Fields = Map<number, (number | Uint8Array)[]>;
@@ -146,7 +146,7 @@ function toAddress(bytes: Uint8Array, type: string): string {
 
 /** Reads an SVGA file, from the second version on. */
 export function readMovie(file: Uint8Array): Movie {
-  const movie = readFields(inflate(file));
+  const movie = readFields(unzlibSync(file));
   const params = messageOf(movie, 2) ?? new Map();
   const media = new Map(
     bytesOf(movie, 3)
