@@ -23,7 +23,7 @@ flow(
     await press('live-summon.draw.1');
     await see('will cost 20 ORLAVO Coins');
     await doubleTap('live-summon.confirm.submit');
-    await see('live-summon-reward-gift');
+    await see('game-reward-gift');
     await screenshot('one');
     await press('live-summon.reward.ok');
     await see('live-gift-effect');
@@ -42,7 +42,7 @@ flow(
     await screenshot('unknown');
     await reload();
     sandbox.release();
-    await see('live-summon-reward-gift');
+    await see('game-reward-gift');
     sandbox.resumeClock();
     await press('live-summon.reward.ok');
     await paid(220);
@@ -50,9 +50,9 @@ flow(
     await openGame();
     await press('live-summon.draw.50');
     await press('live-summon.confirm.submit');
-    await see('live-summon-reward-gift');
+    await see('game-reward-gift');
     await screenshot('fifty');
-    await seeNo('live-summon-reward-gift');
+    await seeNo('game-reward-gift');
     await paid(1220);
 
     sandbox.setCoins(LIN.phoneNumber, 5);

@@ -37,9 +37,9 @@ flow(
     await press('lucky-egg-draw-1');
     await see('Spend 20 ORLAVO Coins');
     await doubleTap('lucky-egg.confirm.submit');
-    await see('live-summon-reward-gift');
+    await see('game-reward-gift');
     await press('live-summon.reward.ok');
-    await seeNo('live-summon-reward');
+    await seeNo('game-reward');
     expect(coins()).toBe(210);
 
     // The answer is lost, and so is the page.
@@ -59,7 +59,7 @@ flow(
     await screenshot('ten');
     sandbox.resumeClock();
     await press('live-summon.reward.ok');
-    await seeNo('live-summon-reward');
+    await seeNo('game-reward');
     expect(coins()).toBe(10);
 
     await press('live.audience.gift');

@@ -5,7 +5,7 @@ import { showToast } from '@/features/live-kit/toasts';
 import { useTranslation } from '@/i18n';
 import { ModalLayer } from '@/ui/overlays/Portal';
 import { useGamePanel } from '../pages/use-game-panel';
-import { LiveSummonRewardContent } from '../reward/LiveSummonRewardContent';
+import { GameRewardContent } from '../reward/GameRewardContent';
 import { EggIntroduction } from './EggIntroduction';
 import { EggRecords } from './EggRecords';
 import { EggSheet } from './EggSheet';
@@ -65,7 +65,7 @@ export function LuckyEggPanel(props: LuckyEggPanelProps) {
       onRequestClose={reveal ? game.endReveal : onClose}
     >
       {reveal && (
-        <LiveSummonRewardContent
+        <GameRewardContent
           key={reveal.order.orderId}
           gifts={wonGifts(reveal.order)}
           deadline={reveal.deadline}

@@ -5,7 +5,7 @@ import { showToast } from '@/features/live-kit/toasts';
 import { useTranslation } from '@/i18n';
 import { ModalLayer } from '@/ui/overlays/Portal';
 import { useGamePanel } from '../pages/use-game-panel';
-import { LiveSummonRewardContent } from '../reward/LiveSummonRewardContent';
+import { GameRewardContent } from '../reward/GameRewardContent';
 import { drawnGifts } from './drawn-gifts';
 import { type SummonPlayback, summonGiftBroadcast } from './gift-broadcast';
 import { SummonIntroduction } from './SummonIntroduction';
@@ -101,7 +101,7 @@ export function LiveSummonPanel(props: LiveSummonPanelProps) {
       />
       <ModalLayer visible={isInView && isRevealing} onRequestClose={() => {}}>
         {reveal && (
-          <LiveSummonRewardContent
+          <GameRewardContent
             key={reveal.order.orderId}
             gifts={drawnGifts(reveal.order)}
             deadline={reveal.deadline}

@@ -27,7 +27,7 @@ const ACCENT = [PALETTE.brandLight, PALETTE.brandVivid];
 
 type Destination = 'host' | 'backpack';
 
-interface LiveSummonRewardContentProps {
+interface GameRewardContentProps {
   gifts: readonly WonGift[];
   /** When the gifts go out, by the device's clock. The panel ends the reveal then. Null when they have gone out. */
   deadline: number | null;
@@ -36,7 +36,7 @@ interface LiveSummonRewardContentProps {
 }
 
 /** Fills the screen with what a game has given. */
-export function LiveSummonRewardContent(props: LiveSummonRewardContentProps) {
+export function GameRewardContent(props: GameRewardContentProps) {
   const { gifts, deadline, rewardDestination = 'host', onClose } = props;
   const { width, height } = useWindowDimensions();
   const scale = Math.min(width / FRAME.width, height / NEEDED_HEIGHT, LARGEST_SCALE);
@@ -45,7 +45,7 @@ export function LiveSummonRewardContent(props: LiveSummonRewardContentProps) {
   const drop = isLong ? 100 : 0;
 
   return (
-    <View style={styles.screen} testID="live-summon-reward">
+    <View style={styles.screen} testID="game-reward">
       <Animated.View style={[styles.dimmer, enter('dimmer')]} />
       <View style={[styles.frame, { transform: [{ scale }] }]}>
         <BlurScene backdrop={<Rays enter={enter} />}>
@@ -120,11 +120,7 @@ function Gifts({ gifts, enter }: { gifts: readonly WonGift[]; enter: RewardMotio
   return rows.map((row) => (
     <View key={row[0]?.gift.giftId} style={[styles.row, { gap: gapIn(row) }]}>
       {row.map(({ gift, quantity }) => (
-        <View
-          key={gift.giftId}
-          style={[styles.cell, isSmall && styles.smallCell]}
-          testID="live-summon-reward-gift"
-        >
+        <View key={gift.giftId} style={[styles.cell, isSmall && styles.smallCell]} testID="game-reward-gift">
           <View style={styles.cellCard}>
             <Image source={card} resizeMode="stretch" style={styles.filling} />
           </View>
