@@ -1,4 +1,7 @@
-import { onAndroid, opens } from '@orlavo/android';
+import { jest } from '@jest/globals';
+import { expect, onAndroid, opens } from '@orlavo/android';
+import { DeviceEventEmitter } from 'react-native';
+import { loadLocalNotifications } from '@/platform/push/local-notifications';
 
 opens('/notification-list?category=service');
 
@@ -8,4 +11,13 @@ onAndroid('clears the notifications', {}, async ({ open, press, see }) => {
   await press('profile.notifications.open_clear_all_confirmation');
   await press('profile.notifications.confirm_clear_all');
   await see('No notifications yet');
+});
+
+onAndroid('says when a notification came', { as: null }, async () => {
+  const date = Date.now();
+  const receive = jest.fn();
+  const stop = (await loadLocalNotifications()).onReceived(receive);
+  DeviceEventEmitter.emit('onDidReceiveNotification', { date, request: { identifier: 'n', content: {} } });
+  stop();
+  expect(receive).toHaveBeenCalledWith(expect.objectContaining({ identifier: 'n', date }));
 });

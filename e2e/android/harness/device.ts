@@ -240,13 +240,14 @@ jest.mock('@/platform/foreground-service/voice-room', () => ({
   setVoiceRoomNotificationChannelName: async () => {},
 }));
 
-// Notifications are allowed, and the tray stays empty.
+// Notifications are allowed, and the tray stays empty. A case sends one as this event.
 jest.mock('expo-notifications', () => {
-  const listen = () => ({ remove() {} });
+  const { DeviceEventEmitter } = require('react-native');
   return {
     AndroidImportance: { DEFAULT: 5, HIGH: 6, MAX: 7 },
-    addNotificationReceivedListener: listen,
-    addNotificationResponseReceivedListener: listen,
+    addNotificationReceivedListener: (listener: Listener) =>
+      DeviceEventEmitter.addListener('onDidReceiveNotification', listener),
+    addNotificationResponseReceivedListener: () => ({ remove() {} }),
     getLastNotificationResponse: () => null,
     getNotificationChannelsAsync: async () => [],
     getPermissionsAsync: async () => ({ granted: true }),

@@ -1,13 +1,9 @@
 import type { Notification } from 'expo-notifications';
-import { Platform } from 'react-native';
 import type { LocalNotification, LocalNotifications } from './types';
-
-// iOS tells a notification's time in seconds.
-const DATE_UNIT = Platform.OS === 'ios' ? 1000 : 1;
 
 const convert = ({ date, request: { identifier, content } }: Notification): LocalNotification => ({
   identifier,
-  date: date * DATE_UNIT,
+  date,
   title: content.title,
   body: content.body,
   data: content.data,
