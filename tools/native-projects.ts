@@ -54,6 +54,8 @@ const PROMISES = {
     schemes: ['orlavo', 'com.googleusercontent.apps.1-ios'],
     links: ['applinks:www.orlavo.example'],
     keepsStoreOutOfBackups: true,
+    // Clock and battery, by `StatusBar`.
+    colorsBarByPage: true,
     opensPlainWebPages: true,
   },
 };
@@ -104,6 +106,7 @@ function readAndroid(): typeof PROMISES.android {
 }
 
 function readIos(): typeof PROMISES.ios {
+  const delegate = read('ios/ORLAVO/AppDelegate.swift');
   const reasonsIn = (file: string) =>
     allOf(read(`ios/ORLAVO/${file}`), /\b(NS\w+UsageDescription)\b/g)
       .flat()
@@ -115,7 +118,10 @@ function readIos(): typeof PROMISES.ios {
     ),
     schemes: allOf(read('ios/ORLAVO/Info.plist'), /<string>(orlavo|com\.googleusercontent\.[^<]+)</g).flat(),
     links: allOf(read('ios/ORLAVO/ORLAVO.entitlements'), /<string>(applinks:[^<]+)</g).flat(),
-    keepsStoreOutOfBackups: read('ios/ORLAVO/AppDelegate.swift').includes('isExcludedFromBackup = true'),
+    keepsStoreOutOfBackups: delegate.includes('isExcludedFromBackup = true'),
+    colorsBarByPage:
+      delegate.includes('var childForStatusBarStyle: UIViewController? { nil }') &&
+      /func createRootViewController\(\)[^{]*\{\s+RootViewController\(\)/.test(delegate),
     opensPlainWebPages: /<key>NSAllowsArbitraryLoadsInWebContent<\/key>\s*<true\/>/.test(
       read('ios/ORLAVO/Info.plist'),
     ),
