@@ -43,6 +43,9 @@ const PROMISES = {
     givesWebPagesTheCamera: false,
     processors: 'armeabi-v7a,arm64-v8a',
     compressesNativeCode: true,
+    isShrunk: false,
+    // What is measured on a page lies at the same place in a modal layer.
+    isDrawnUnderBars: true,
     // Otherwise the tray shows a grey disc.
     hasTrayIcon: true,
     // The same as iPhones load.
@@ -85,6 +88,9 @@ const allOf = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map
 function readAndroid(): typeof PROMISES.android {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   const activity = manifest.slice(manifest.indexOf('<activity'));
+  const code = read('android/app/src/main/java/com/tirel58/app/MainActivity.kt');
+  const isSet = (property: string) =>
+    new RegExp(`^${property}=true$`, 'm').test(read('android/gradle.properties'));
   return {
     permissions: allOf(manifest, /<uses-permission android:name="([^"]+)"( tools:node="remove")?/g)
       .map(([name, isKeptOut]) => (isKeptOut ? `-${name}` : `${name}`))
@@ -100,7 +106,9 @@ function readAndroid(): typeof PROMISES.android {
     givesWebPagesTheCamera: readFileSync(findWebView(PROJECTS), 'utf8').includes('request.grant('),
     hasTrayIcon: manifest.includes('expo.modules.notifications.default_notification_icon'),
     fonts: namesOfFonts(readdirSync(join(PROJECTS, 'android/app/src/main/assets/fonts')).join(' ')),
-    compressesNativeCode: /^expo.useLegacyPackaging=true$/m.test(read('android/gradle.properties')),
+    compressesNativeCode: isSet('expo.useLegacyPackaging'),
+    isShrunk: isSet('android.enableMinifyInReleaseBuilds'),
+    isDrawnUnderBars: isSet('edgeToEdgeEnabled'),
     processors: /^reactNativeArchitectures=(.*)$/m.exec(read('android/gradle.properties'))?.[1] ?? '',
   };
 }
