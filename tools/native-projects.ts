@@ -36,6 +36,10 @@ const PROMISES = {
       'com.android.vending.BILLING',
     ],
     links: ['orlavo', 'https www.orlavo.example /deeplink'],
+    opensLinksOnce: true,
+    // The store's sheet and the album would close if the icon started the activity beneath them.
+    startsByIcon: '.BrowserLauncherActivity',
+    staysOpenOnBack: true,
     isBackedUp: 'false',
     keepsTypedWhenLettersGrow: true,
     staysUprightOnTablets: true,
@@ -99,6 +103,12 @@ function readAndroid(): typeof PROMISES.android {
       activity,
       /<data android:scheme="([^"]+)"(?: android:host="([^"]+)" android:pathPrefix="([^"]+)")?/g,
     ).map((parts) => parts.filter(Boolean).join(' ')),
+    opensLinksOnce: code.includes('setIntent(intent)') && code.includes('setIntent(Intent())'),
+    startsByIcon:
+      /<activity android:name="([^"]+)"(?:(?!<activity)[\s\S])*intent\.category\.LAUNCHER/.exec(
+        manifest,
+      )?.[1] ?? '',
+    staysOpenOnBack: /invokeDefaultOnBackPressed\(\) \{\n +if \(!moveTaskToBack\(false\)\)/.test(code),
     isBackedUp: /android:allowBackup="(\w+)"/.exec(manifest)?.[1] ?? 'true',
     keepsTypedWhenLettersGrow: /android:configChanges="[^"]*fontScale\|fontWeightAdjustment/.test(activity),
     staysUprightOnTablets: /RESTRICTED_RESIZABILITY" android:value="true"/.test(manifest),

@@ -11,10 +11,14 @@ const KEEPS_UPRIGHT = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABIL
 module.exports = (config) =>
   withAndroidManifest(config, (mod) => {
     const { $: activity } = getMainActivityOrThrow(mod.modResults);
+    const application = getMainApplicationOrThrow(mod.modResults);
     const changes = new Set([...activity['android:configChanges'].split('|'), ...CHANGED_IN_PLACE]);
     activity['android:configChanges'] = [...changes].join('|');
 
-    const application = getMainApplicationOrThrow(mod.modResults);
+    // What the icon starts shows the launch picture first, which would turn with the phone.
+    for (const { $ } of application.activity)
+      $['android:screenOrientation'] = activity['android:screenOrientation'];
+
     // Pages behind scanned codes may begin with http. A release's own servers may not (release-settings.cjs).
     application.$['android:usesCleartextTraffic'] = 'true';
     const others = (application.property ?? []).filter(({ $ }) => $['android:name'] !== KEEPS_UPRIGHT);
