@@ -3,7 +3,7 @@ import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { expect, it, vi } from 'vitest';
 import { toReplyText } from '../../../src/features/ai-talk/chat/markdown/reply-text';
 import { Clock, DAY_MS } from '../../clock';
-import { WORDS } from '../../fortune-insight/words';
+import { WORDS } from '../../home/insight/words';
 import { personById } from '../../people/people';
 import { LIN } from '../../people/seed';
 import { Store } from '../../store';

@@ -5,9 +5,9 @@ import {
   fortuneInsightAiResponseSchema,
 } from '@orlavo/shared-types/chat';
 import { FORTUNE_TASK_DIMENSIONS } from '@orlavo/shared-types/fortune-task';
-import { read, reply } from '../contract';
-import type { Sandbox } from '../domain';
-import { once } from '../store';
+import { read, reply } from '../../contract';
+import type { Sandbox } from '../../domain';
+import { once } from '../../store';
 import { signFor } from './signs';
 import { WORDS } from './words';
 

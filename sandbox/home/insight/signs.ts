@@ -1,6 +1,6 @@
 import { stableHash } from '@orlavo/shared-types/fortune';
-import { DAY_MS } from '../clock';
-import { readIn, type Translated } from '../languages';
+import { DAY_MS } from '../../clock';
+import { readIn, type Translated } from '../../languages';
 
 /** As many as a long month has days, so that none returns within one. */
 const SIGNS: Translated[] = [
