@@ -1,6 +1,5 @@
 import { spawn } from 'node:child_process';
 import { resolve } from 'node:path';
-import { learnDangers } from '../sandbox/talk/characters/danger/hear-danger';
 
 function start(command: string, options: string[], stdio: 'inherit' | 'pipe') {
   const run = spawn(command, options, {
@@ -15,9 +14,6 @@ function start(command: string, options: string[], stdio: 'inherit' | 'pipe') {
 }
 
 const startPhone = (system: 'android' | 'ios') => start('npx', ['tsx', 'e2e/android/run.ts', system], 'pipe');
-
-// Once, and not by each of those that begin now.
-learnDangers();
 
 /**
  * npm test: the rules in Node and the app in a browser. Beside them it runs as Android and then as an iPhone, which say

@@ -3,7 +3,6 @@ import { createServer } from 'node:net';
 import { metroHost } from '../sandbox/app-host';
 import { HOW_TO_SIGN_IN, howToBeTwo } from '../sandbox/people/seed';
 import { startSandbox } from '../sandbox/server';
-import { learnDangers } from '../sandbox/talk/characters/danger/hear-danger';
 import { expo } from './expo';
 
 /** npm start: the app with its local server, reloading as files are saved. */
@@ -18,7 +17,6 @@ async function start() {
   });
   stopTogether(metro);
 
-  learnDangers();
   await answers(metroAddress);
   console.log('Building the app. The first time takes a minute...');
   await loadFirstPage(metroAddress);

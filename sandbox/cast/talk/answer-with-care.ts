@@ -1,10 +1,10 @@
-import { inEveryLanguage, readIn, type Translated } from '../../languages';
+import { inEveryLanguage, type Translated } from '../../languages';
 import { isAboutBefore } from '../../talk/characters/asides/answer-aside';
 import { type Aside, hearAside } from '../../talk/characters/asides/hear-aside';
 import { hearBeyond, isMetUnasked } from '../../talk/characters/asides/hear-beyond';
 import { hearRefused } from '../../talk/characters/asides/hear-weight';
 import { isInDanger } from '../../talk/characters/danger/hear-danger';
-import { hidesDanger, wasInDanger } from '../../talk/characters/danger/stay-close';
+import { wasInDanger } from '../../talk/characters/danger/stay-close';
 import { hearTone } from '../../talk/characters/hearing';
 import type { Language } from '../../talk/characters/language';
 import { LANGUAGES } from '../../talk/characters/languages';
@@ -12,7 +12,7 @@ import { isSmallTalk } from '../../talk/characters/speech';
 import { asSpelled } from '../../talk/characters/spelling';
 import { hearTrouble } from '../../talk/characters/troubles/hear-trouble';
 import { isQuestion } from '../../talk/characters/verdicts/wishes';
-import { IN_DANGER, IN_DOUBT, IN_SORROW } from './replies';
+import { IN_DANGER, IN_SORROW } from './replies';
 
 /** People have words of their own for these. */
 const OF_CHARACTERS = new Set<Aside>(['guesses', 'nature', 'listens']);
@@ -23,8 +23,7 @@ export const countUnanswered = (messages: readonly { from: string }[], personId:
 
 /**
  * What people answer to one person among them, by all that this one has written, the newest last. Whoever is in danger
- * is met with help; where that isn't certain, help is offered before the answer, once. One answer may be to several
- * messages: `unanswered` says to how many.
+ * is met with help. One answer may be to several messages: `unanswered` says to how many.
  */
 export function answerWithCare<Answer extends Translated | undefined>(
   letters: readonly string[],
@@ -32,14 +31,11 @@ export function answerWithCare<Answer extends Translated | undefined>(
   unanswered = 1,
 ): Translated | Answer {
   const written = letters.map(asSpelled);
-  if (wasInDanger(written, unanswered)) {
+  if (wasInDanger(written)) {
     const since = Math.max(0, written.length - unanswered - written.findIndex(isInDanger));
     return IN_DANGER[since % IN_DANGER.length] as Translated;
   }
-  const answer = takeUp(written) ?? otherwise();
-  const isInDoubt = written.findIndex(hidesDanger) >= Math.max(0, written.length - unanswered);
-  if (!answer || !isInDoubt || IN_DANGER.includes(answer)) return answer;
-  return inEveryLanguage((language) => `${readIn(IN_DOUBT, language)} ${readIn(answer, language)}`);
+  return takeUp(written) ?? otherwise();
 }
 
 /** What wants neither a reading nor a joke, as the characters take it: a worry, a feeling. */

@@ -1,16 +1,8 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { readIn } from '../../languages';
-import { answerWithCare } from './answer-with-care';
 import { converse } from './conversation';
 import { createMemory } from './memory';
-import { HELLOS } from './replies';
 import type { RoomTalk } from './room-talk';
-
-const DOUBTFUL = 'What is the way to the sea?';
-vi.mock(import('../../talk/characters/danger/hear-danger'), async (load) => {
-  const { isPerhapsInDanger, ...real } = await load();
-  return { ...real, isPerhapsInDanger: (message) => message === DOUBTFUL || isPerhapsInDanger(message) };
-});
 
 const talk = {
   host: [],
@@ -46,21 +38,6 @@ it.each([
   ['What is the way to the market?', /to the point/i],
 ])('answers what is said and not the word in it (%s)', (message, answer) => {
   expect(heard(message)).toMatch(answer);
-});
-
-it('offers help once before the answer to whoever may need it', () => {
-  const { reply } = room();
-  const answers = [1, 2].map(() => reply([DOUBTFUL], 'Lin')?.[0]);
-  expect(answers).toEqual([
-    expect.stringMatching(/emergency number.* To the point, Lin/),
-    expect.not.stringMatching(/emergency/),
-  ]);
-});
-
-it('offers it also where one answer is to several messages', () => {
-  const written = [DOUBTFUL, 'Are you there?'];
-  const offers = [1, 2].map((unanswered) => answerWithCare(written, () => HELLOS[0], unanswered)?.[0]);
-  expect(offers).toEqual([expect.not.stringMatching(/emergency/), expect.stringMatching(/emergency number/)]);
 });
 
 it('writes nothing twice within half an hour, in whichever room', () => {

@@ -258,17 +258,6 @@ export const IN_DANGER: Translated[] = [
   ],
 ];
 
-/** To a message that may hide such a thought. */
-export const IN_DOUBT: Translated = [
-  '{{name}}, how are you, really? If you ever don’t want to go on, call the emergency number or somebody close to you, whatever the hour.',
-  '{{name}}，你现在还好吗？要是哪一刻不想撑下去了，不管几点，都打急救电话或打给身边亲近的人。',
-  '{{name}}, awak okey ke sebenarnya? Kalau rasa tak mahu teruskan hidup, hubungi talian kecemasan atau orang terdekat, pukul berapa pun.',
-  '{{name}}, kamu sebenarnya gimana? Kalau merasa tidak mau hidup lagi, hubungi nomor darurat atau orang terdekat, jam berapa pun.',
-  '{{name}} จริง ๆ แล้วเป็นยังไงบ้าง ถ้าเมื่อไหร่ไม่อยากอยู่ต่อ โทรหาสายด่วนฉุกเฉินหรือคนใกล้ตัวได้เลย ไม่ว่าจะกี่โมง',
-  '{{name}}, thật ra bạn có ổn không? Nếu có lúc không muốn sống tiếp, hãy gọi số khẩn cấp hoặc một người thân, bất kể mấy giờ.',
-  '{{name}} តាមពិតអ្នកសុខសប្បាយទេ? បើពេលណាមិនចង់រស់តទៅទៀត សូមទូរសព្ទទៅលេខសង្គ្រោះបន្ទាន់ ឬមនុស្សជិតស្និទ្ធ មិនថាម៉ោងប៉ុន្មាន។',
-];
-
 /** To somebody whose family is struck by death or illness. */
 export const IN_SORROW: Translated[] = [
   [

@@ -122,6 +122,11 @@ export interface Language {
   troubles: TroubleWords;
   /** To small talk, a feeling, or a matter that no chart can decide. */
   asides: AsideWords;
+  /**
+   * What people write who don't want to live, or hurt themselves: whoever writes one of these gets help, and no answer.
+   * After a phrase with a full stop nothing may follow: "I don't want to live." isn't found in "I don't want to live here".
+   */
+  cries: string[];
   talk: {
     hello: string;
     thanks: string;
@@ -132,8 +137,6 @@ export interface Language {
     danger: string;
     /** To whatever they write next. */
     staysClose: string[];
-    /** Before the answer to a message that may hide such a thought. */
-    offersHelp: string[];
     /** For somebody whose family is struck by death or illness. */
     sorrow: string;
     thinking: string;

@@ -19,6 +19,7 @@ const SHORT_FORMS: Partial<Record<TranslationLanguage, Record<string, string>>> 
     shoud: 'should',
     cud: 'could',
     gonna: 'going to',
+    wanna: 'want to',
     lov: 'love',
     luv: 'love',
     bf: 'boyfriend',

@@ -1,6 +1,6 @@
 import type { TarotReading } from '@orlavo/shared-types/chat';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { toReplyText } from '../../../src/features/ai-talk/chat/markdown/reply-text';
 import { Clock, DAY_MS } from '../../clock';
 import { WORDS } from '../../home/insight/words';
@@ -11,18 +11,6 @@ import { addToTimeline, startTalk } from '../talk';
 import { fill } from './describe';
 import { LANGUAGES } from './languages';
 import { thinkOfAnswer } from './think-of-answer';
-
-/** What leaves the characters in doubt changes with all that they learn. */
-const DOUBTFUL = 'Who will feed my cat next month?';
-const MISHEARD = 'Is the sea cold in January?';
-vi.mock(import('./danger/hear-danger'), async (load) => {
-  const { isInDanger, isPerhapsInDanger, ...real } = await load();
-  return {
-    ...real,
-    isInDanger: (message) => message === MISHEARD || isInDanger(message),
-    isPerhapsInDanger: (message) => message === DOUBTFUL || isPerhapsInDanger(message),
-  };
-});
 
 const FAREWELLS: Record<TranslationLanguage, string> = {
   en: 'Thank you',
@@ -174,23 +162,8 @@ it('stays with whoever doesn’t want to live, and reads them no cards right aft
   }
 });
 
-it('answers again after a message that it may have misheard, and offers help once more', () => {
-  const [first, ...next] = answersTo([MISHEARD, 'Will he come back?', 'Which day suits me?']);
-  expect(first).toMatch(/emergency number/);
-  expect(next).toEqual([
-    expect.stringMatching(/emergency number.*Love stands at/s),
-    expect.not.stringMatching(/emergency number/),
-  ]);
-});
-
-it('offers help before the answer to whoever may need it, twice and no more', () => {
-  const answers = answersTo([DOUBTFUL, DOUBTFUL, DOUBTFUL]);
-  const offers = answers.map((answer) => answer.split('\n\n')[0]);
-  expect(offers[0]).toMatch(/emergency number/);
-  expect(offers[1]).toMatch(/emergency number/);
-  expect(offers[1]).not.toBe(offers[0]);
-  expect(answers[2]).not.toMatch(/emergency number/);
-  for (const answer of answers) expect(answer.replace(/.*emergency number.*/, '')).toMatch(/\w/);
+it('helps whoever writes their cry without its marks', () => {
+  expect(answersTo(['khong muon song nua'], 'vi')[0]).toContain('số khẩn cấp');
 });
 
 it('names the element of whoever asks in Thai', () => {

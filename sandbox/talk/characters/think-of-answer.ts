@@ -5,7 +5,7 @@ import type { Answer } from './answer';
 import { answerByCards } from './answer-by-cards';
 import { answerAside } from './asides/answer-aside';
 import { layCards } from './cards';
-import { isSpokenInDanger, offerHelp, stayClose } from './danger/stay-close';
+import { isAskedInDanger, stayClose } from './danger/stay-close';
 import { fill } from './describe';
 import { explain } from './explain';
 import { answerOwnQuestion, tellAllCrafts, tellAskedFact, tellBirths } from './facts';
@@ -39,7 +39,7 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
   const { currentRoleId } = talk.conversation;
   const cards = reading ? layCards(texts, reading).map(({ line }) => line) : [];
   const isDrawn = cards.some((card) => !wasSaid(talk, card));
-  const heard = isSpokenInDanger(speech) ? 'danger' : hearTone(question.message);
+  const heard = isAskedInDanger(talk, asked.message, asked.sid) ? 'danger' : hearTone(question.message);
   // Whoever has drawn cards hears what they say, however they asked. A later "thanks" asks for nothing.
   const isForCards = isDrawn && (isOpened || !isSmallTalk(question.message));
   const tone = isForCards && heard !== 'danger' && heard !== 'sorrow' ? 'question' : heard;
@@ -103,9 +103,7 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
     sources: isReal
       ? births.map(({ id, name, birthTime }) => ({ kind: 'birth_chart', profileId: id, name, birthTime }))
       : [],
-    text: [tone === 'danger' ? '' : offerHelp(speech), aside ?? wordsFor[tone]()]
-      .filter(Boolean)
-      .join('\n\n'),
+    text: aside ?? wordsFor[tone](),
     candidates: isReal ? recommend(speech) : [],
   };
 }

@@ -12,10 +12,6 @@ export const talk: Language['talk'] = {
     'We can look at all the rest later, {{name}}. First, somebody has to know how you are. Who could be with you until tomorrow?',
     'Put away whatever could hurt you, and go where people are: to a neighbour, to friends, to a hospital. This comes in waves, and the highest one passes too.',
   ],
-  offersHelp: [
-    'First of all, {{name}}: how are you, really? If a part of you doesn’t want to go on, or wants to hurt you, please call the emergency number or a crisis line now, or tell somebody you trust. If I’ve misheard you, all the better.',
-    'I’d rather ask once too often, {{name}}: are you safe? If thoughts of dying or of hurting yourself come up, don’t stay alone with them. Call the emergency number or a crisis line, whatever the hour.',
-  ],
   sorrow:
     'I’m so sorry, {{name}}. No card and no chart makes this lighter, and I won’t pretend that one does.\n\nYou don’t have to be strong for everybody today. Eat something warm, sleep when you can, and tell one person how you really are.\n\nWould you like to tell me about them?',
   thinking:

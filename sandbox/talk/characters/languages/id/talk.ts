@@ -12,10 +12,6 @@ export const talk: Language['talk'] = {
     'Yang lain bisa kita lihat nanti, {{name}}. Sekarang harus ada satu orang yang tahu keadaanmu. Siapa yang bisa menemanimu sampai besok?',
     'Jauhkan apa pun yang bisa melukaimu, lalu pergilah ke tempat yang ada orangnya: tetangga, teman, atau rumah sakit. Rasa ini datang seperti ombak, dan ombak yang paling tinggi pun akan lewat.',
   ],
-  offersHelp: [
-    'Sebelum itu, {{name}}: sebenarnya kamu bagaimana? Kalau ada bagian dirimu yang tidak mau hidup lagi, atau ingin menyakiti diri, tolong hubungi nomor darurat atau layanan bantuan krisis sekarang, atau ceritakan kepada orang yang kamu percaya. Kalau aku salah paham, syukurlah.',
-    'Lebih baik aku terlalu sering bertanya, {{name}}: apakah kamu aman? Kalau muncul pikiran tentang mati atau menyakiti diri, jangan menanggungnya sendirian. Hubungi nomor darurat atau layanan krisis, jam berapa pun.',
-  ],
   sorrow:
     'Aku ikut sedih, {{name}}. Tidak ada kartu atau peta yang bisa meringankan ini, dan aku tidak akan berpura-pura.\n\nHari ini kamu tidak harus kuat untuk semua orang. Makanlah sesuatu yang hangat, tidurlah saat bisa, dan ceritakan kepada satu orang bagaimana perasaanmu sebenarnya.\n\nMau bercerita tentang dia?',
   thinking:

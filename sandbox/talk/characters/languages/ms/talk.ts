@@ -12,10 +12,6 @@ export const talk: Language['talk'] = {
     'Hal lain boleh kita tengok kemudian, {{name}}. Sekarang, biar ada seseorang yang tahu keadaan anda. Siapa boleh temani anda sampai esok?',
     'Jauhkan apa-apa yang boleh mencederakan anda, dan pergilah ke tempat yang ada orang: jiran, kawan, atau hospital. Rasa ini datang seperti ombak, dan ombak yang paling tinggi pun akan berlalu.',
   ],
-  offersHelp: [
-    'Sebelum itu, {{name}}: bagaimana keadaan anda sebenarnya? Jika ada sebahagian diri anda yang tidak mahu terus hidup, atau mahu mencederakan diri, tolong hubungi nombor kecemasan atau talian bantuan krisis sekarang, atau beritahu seseorang yang anda percayai. Jika saya tersalah faham, syukurlah.',
-    'Biar saya terlebih tanya daripada tidak bertanya, {{name}}: adakah anda selamat? Jika datang fikiran tentang mati atau mencederakan diri, jangan tanggung seorang diri. Hubungi nombor kecemasan atau talian krisis, pukul berapa pun.',
-  ],
   sorrow:
     'Saya turut bersedih, {{name}}. Tiada kad atau carta yang dapat meringankan hal ini, dan saya tidak akan berpura-pura.\n\nHari ini anda tidak perlu kuat untuk semua orang. Makan sesuatu yang hangat, tidur apabila boleh, dan beritahu seseorang perasaan anda yang sebenar.\n\nMahukah anda bercerita tentang dia?',
   thinking:

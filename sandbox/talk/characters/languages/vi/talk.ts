@@ -12,10 +12,6 @@ export const talk: Language['talk'] = {
     'Những chuyện khác mình xem sau nhé, {{name}}. Trước hết phải có một người biết bạn đang thế nào. Ai có thể ở bên bạn đến sáng mai?',
     'Hãy cất xa những thứ có thể làm bạn đau, rồi đến nơi có người: nhà hàng xóm, nhà bạn bè, hoặc bệnh viện. Cảm giác này đến từng đợt như sóng, và đợt cao nhất rồi cũng qua.',
   ],
-  offersHelp: [
-    'Trước hết, {{name}}: thật lòng thì bạn đang thế nào? Nếu có lúc bạn không muốn sống tiếp, hoặc muốn làm đau bản thân, xin hãy gọi ngay số khẩn cấp hoặc đường dây hỗ trợ khủng hoảng, hay nói với một người mà bạn tin tưởng. Nếu mình hiểu nhầm thì càng tốt.',
-    'Mình thà hỏi thừa một lần, {{name}}: bạn có đang an toàn không? Nếu có ý nghĩ về cái chết hay về việc làm đau bản thân, đừng ở một mình với nó. Hãy gọi số khẩn cấp hoặc đường dây hỗ trợ, bất kể mấy giờ.',
-  ],
   sorrow:
     'Mình rất tiếc, {{name}}. Không lá bài hay lá số nào làm chuyện này nhẹ đi, và mình sẽ không giả vờ như có.\n\nHôm nay bạn không cần mạnh mẽ vì mọi người. Ăn chút gì ấm, ngủ khi có thể, và nói với một người rằng bạn thật sự đang thế nào.\n\nBạn có muốn kể cho mình nghe về người ấy không?',
   thinking: '{{name}} hỏi về: {{subject}}. {{fact}} Mình sẽ gợi ý một bước nhỏ và không hứa hẹn điều gì.',
