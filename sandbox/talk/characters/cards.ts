@@ -1,21 +1,40 @@
 import type { TarotReading } from '@orlavo/shared-types/chat';
 import { at, fill } from './describe';
-import type { Language, Meaning, Position } from './language';
+import type { FamousCard, Language, Meaning, Position } from './language';
 import { LANGUAGES } from './languages';
 
 /** Above 0 for a kind card, below 0 for a hard one: the major arcana, and the ranks of a suit from its ace on. */
 const MAJORS = [1, 1, 0, 1, 1, 0, 1, 1, 1, 0, 1, 0, -1, -1, 1, -1, -1, 1, -1, 1, 1, 1];
 const RANKS = [1, 0, 1, 0, -1, 1, -1, 1, 1, -1, 1, 0, 1, 1];
+const FAMOUS: Record<number, [FamousCard, kindness: number]> = {
+  37: ['twoOfCups', 1],
+  43: ['eightOfCups', 0],
+  44: ['nineOfCups', 1],
+  45: ['tenOfCups', 1],
+  52: ['threeOfSwords', -1],
+  57: ['eightOfSwords', -1],
+  58: ['nineOfSwords', -1],
+  59: ['tenOfSwords', -1],
+  73: ['tenOfPentacles', 1],
+};
 
 const rankOf = (cardNumber: number) => (cardNumber - MAJORS.length) % RANKS.length;
-const kindnessOf = (cardNumber: number) => MAJORS[cardNumber] ?? RANKS[rankOf(cardNumber)] ?? 0;
+const kindnessOf = (cardNumber: number) =>
+  FAMOUS[cardNumber]?.[1] ?? MAJORS[cardNumber] ?? RANKS[rankOf(cardNumber)] ?? 0;
+
+function findFamous({ tarot }: Language, cardNumber: number) {
+  const [card] = FAMOUS[cardNumber] ?? [];
+  return card && tarot.famous[card];
+}
 
 /** The name and the meaning of a card: the major arcana come first, then each suit from its ace on. */
-export function describeCard({ tarot }: Language, cardNumber: number): Meaning {
+export function describeCard(language: Language, cardNumber: number): Meaning {
+  const { tarot } = language;
   if (cardNumber < MAJORS.length) return at(tarot.majors, cardNumber);
   const [suit, theme] = at(tarot.suits, Math.floor((cardNumber - MAJORS.length) / RANKS.length));
   const [rank, stage] = at(tarot.ranks, rankOf(cardNumber));
-  return [fill(tarot.minorName, { rank, suit }), fill(tarot.minorMeaning, { stage, theme })];
+  const [famous] = findFamous(language, cardNumber) ?? [];
+  return [fill(tarot.minorName, { rank, suit }), famous ?? fill(tarot.minorMeaning, { stage, theme })];
 }
 
 /** What a card means as it lies. Upside down, a kind one is held back and a hard one lets go. */
@@ -55,7 +74,8 @@ export function layCards(language: Language, { cards }: TarotReading): LaidCard[
     const [card] = describeCard(language, cardNumber);
     const meaning = meaningOf(language, cardNumber, isReversed);
     const kindness = kindnessOf(cardNumber);
-    const ask = tarot.asks.majors[cardNumber] ?? tarot.asks.ranks[rankOf(cardNumber)] ?? '';
+    const [, famous] = findFamous(language, cardNumber) ?? [];
+    const ask = famous ?? tarot.asks.majors[cardNumber] ?? tarot.asks.ranks[rankOf(cardNumber)] ?? '';
     return {
       name: card,
       place,

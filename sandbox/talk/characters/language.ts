@@ -49,6 +49,18 @@ interface Character {
 /** A name, and what it stands for. */
 export type Meaning = readonly [name: string, meaning: string];
 
+/** Minor cards that people know for more than their suit and rank say together. */
+export type FamousCard =
+  | 'twoOfCups'
+  | 'eightOfCups'
+  | 'nineOfCups'
+  | 'tenOfCups'
+  | 'threeOfSwords'
+  | 'eightOfSwords'
+  | 'nineOfSwords'
+  | 'tenOfSwords'
+  | 'tenOfPentacles';
+
 /** Everything that the characters say in one language. `{{words}}` are filled in. */
 export interface Language {
   characters: Record<ChatRoleId, Character>;
@@ -80,7 +92,7 @@ export interface Language {
     /** How each craft speaks of a birth. */
     facts: Record<ChatRoleId, string>;
     balance: string;
-    /** Of the day master, with the Chinese words of the chart. */
+    /** Of the day master. */
     strength: [weak: string, strong: string];
     unknownBirth: string;
     /** The chart of somebody else. */
@@ -93,6 +105,8 @@ export interface Language {
     majors: Meaning[];
     suits: Meaning[];
     ranks: Meaning[];
+    /** What they mean in place of suit and rank, and want of whoever drew them. */
+    famous: Record<FamousCard, readonly [meaning: string, ask: string]>;
     minorName: string;
     minorMeaning: string;
     upright: string;

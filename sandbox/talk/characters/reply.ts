@@ -16,6 +16,7 @@ interface Matter {
   isOfChart: boolean;
   /** They are somebody else's, and there is no more to say of them. */
   isOfOther: boolean;
+  /** Those that have just been drawn. */
   cards: string[];
   /** What the character has long thought about this very question. */
   known: string;
@@ -31,9 +32,8 @@ export function reply(
   const subject = verdict?.subject ?? speech.subject;
   const { currentRoleId, handoff } = talk.conversation;
   const isNew = (line: string) => !wasSaid(talk, line);
-  const newCards = cards.filter(isNew);
   const isOwnCraft = hearCraft(question.message) === currentRoleId;
-  const newFacts = newCards.length ? [] : facts.filter((fact) => isOfChart || isOwnCraft || isNew(fact));
+  const newFacts = cards.length ? [] : facts.filter((fact) => isOfChart || isOwnCraft || isNew(fact));
   const areas = isOfChart && subject === 'self' && !verdict ? AREAS : [];
 
   function think(): string[][] {
@@ -52,8 +52,8 @@ export function reply(
   const isTakenUp = handoff?.replySid === question.sid;
   return [
     (known || verdict) && !isTakenUp ? [] : open(speech),
-    newCards.length ? [fill(texts.tarot.readingOpens, { name })] : [],
-    ...newCards.map((line) => [line]),
+    cards.length ? [fill(texts.tarot.readingOpens, { name })] : [],
+    ...cards.map((line) => [line]),
     first,
     ...areas.map((area) => [`**${texts.subjects[area].label}**\n${giveInsight(speech, area)}`]),
     ...rest,

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { TarotReading } from '@orlavo/shared-types/chat';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { expect, it } from 'vitest';
@@ -35,23 +36,21 @@ const lay = (cardNumber: number, positionIndex: number, orientationText: string)
 });
 const READING = { readingId: 'reading', cards: [lay(16, 0, '正位'), lay(19, 1, '逆位')] };
 
-/** What Lin hears when she writes these messages one after the other. */
-function answersTo(messages: string[], locale: TranslationLanguage = 'en', reading?: TarotReading) {
+/** What Lin hears when she writes these messages one after the other, and draws cards for the first ones. */
+function answersTo(messages: string[], locale: TranslationLanguage = 'en', ...readings: TarotReading[]) {
   const clock = new Clock('2026-12-28T03:00:00Z', (error) => expect(error).toBeUndefined());
   const store = new Store(clock);
   const lin = personById(store, LIN.id);
   if (!lin) throw new Error('Nobody asks');
   const talk = startTalk(store, lin, { conversationId: 'asks', initialRoleId: 'orlavo', locale });
-  const analysisId = reading ? 'reading' : null;
-  if (reading) {
-    const analysis = {
-      analysisId: 'reading',
+  let analysisId: string | null = null;
+  function drawCards(reading: TarotReading) {
+    analysisId = randomUUID();
+    talk.activeAnalysis = {
+      analysisId,
       roleId: 'tarot',
       mode: 'tarot-reading',
       timeZone: 'UTC',
-    } as const;
-    talk.activeAnalysis = {
-      ...analysis,
       profileIds: [],
       profileNames: [],
       effectiveDate: clock.iso(),
@@ -62,6 +61,8 @@ function answersTo(messages: string[], locale: TranslationLanguage = 'en', readi
     };
   }
   return messages.map((content, index) => {
+    const reading = readings[index];
+    if (reading) drawCards(reading);
     const sid = String(index);
     const written = { kind: 'message', id: sid, sid, authorRoleId: 'orlavo', status: 'completed' } as const;
     addToTimeline(talk, { ...written, role: 'user', content, analysisId });
@@ -164,6 +165,11 @@ it('stays with whoever doesn’t want to live, and reads them no cards right aft
 
 it('helps whoever writes their cry without its marks', () => {
   expect(answersTo(['khong muon song nua'], 'vi')[0]).toContain('số khẩn cấp');
+});
+
+it('keeps Chinese characters out of all other languages: the chat would take the marks beside them away', () => {
+  const { 'zh-CN': _, ...others } = LANGUAGES;
+  expect(JSON.stringify(others)).not.toMatch(/\p{Script=Han}/u);
 });
 
 it('names the element of whoever asks in Thai', () => {
@@ -271,7 +277,7 @@ it.each([
   ['which signs get along with aries?', /Leo and Sagittarius/],
   ['do rats and horses get along', /built differently/],
   ['what’s my rising sign', /Taurus/],
-  ['is my day master strong or weak', /weak \(身弱\).*: Wood\W+Water/],
+  ['is my day master strong or weak', /weak.*: Wood\W+Water/],
   ['where is my venus', /Venus in Gemini.*Venus in house 2/s],
   ['when is mercury retrograde', /February 10 – .*March 4/],
   ['tea or coffee?', /The (first|second)\./],
@@ -304,5 +310,29 @@ it('answers by the cards that lie there, in the language of the question', () =>
     expect.stringMatching(/^The .* holds it back/),
     expect.stringMatching(/The Tower \(Upright\), a truth/),
     expect.stringMatching(/doctor/),
+  ]);
+});
+
+it('lays every card of a new reading, also one that lay in the last', () => {
+  const answers = answersTo(['Will he come back to me?', 'How is my year?'], 'en', READING, READING);
+  for (const answer of answers) expect(answer).toMatch(/The Tower \(Upright\).*The Sun \(Reversed\)/s);
+});
+
+it('knows the Ten of Cups for a happy home, and not for a burden', () => {
+  const reading = { readingId: 'cups', cards: [lay(45, 0, '正位')] };
+  expect(answersTo(['Will we be happy together?'], 'en', reading)[0]).toMatch(
+    /Ten of Cups \(Upright\), a happy home.*That’s a nod/s,
+  );
+});
+
+it.each<[TranslationLanguage, who: string, real: string, other: string]>([
+  ['vi', 'Chị là ai vậy?', 'Bạn có phải là AI không?', 'Người yêu tương lai của chị là ai?'],
+  ['th', 'พี่เป็นใครคะ', 'คุณคือ AI หรือเปล่า', 'เนื้อคู่ของพี่เป็นใคร'],
+])('says in %s who the character is, however they are addressed', (locale, who, real, other) => {
+  const { characters, asides } = LANGUAGES[locale];
+  expect(answersTo([who, real, other], locale)).toEqual([
+    expect.stringContaining(characters.orlavo.greeting),
+    fill(asides.nature, { name: 'Lin Yue' }),
+    expect.not.stringContaining(characters.orlavo.greeting),
   ]);
 });

@@ -38,7 +38,8 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
   const { own, births, origin, reading, isOpened } = table;
   const { currentRoleId } = talk.conversation;
   const cards = reading ? layCards(texts, reading).map(({ line }) => line) : [];
-  const isDrawn = cards.some((card) => !wasSaid(talk, card));
+  // A new reading may hold a card that lay in an earlier one.
+  const isDrawn = cards.length > 0 && (isOpened || cards.some((card) => !wasSaid(talk, card)));
   const heard = isAskedInDanger(talk, asked.message, asked.sid) ? 'danger' : hearTone(question.message);
   // Whoever has drawn cards hears what they say, however they asked. A later "thanks" asks for nothing.
   const isForCards = isDrawn && (isOpened || !isSmallTalk(question.message));
@@ -62,7 +63,7 @@ export function thinkOfAnswer(store: Store, talk: Talk, asked: Question): Answer
     facts: reading ? [] : placement ? [placement] : tellBirths(texts, currentRoleId, births, isOwn),
     isOfChart: isOfPair || (isOpened && origin === 'chosen'),
     isOfOther,
-    cards,
+    cards: isDrawn ? cards : [],
     known: known && !byCards && !wasSaid(talk, known) ? known : '',
   };
 

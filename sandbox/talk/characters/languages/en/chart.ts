@@ -63,8 +63,8 @@ export const chart: Language['chart'] = {
   },
   balance: 'Of the five elements {{most}} is plentiful in your chart and {{least}} is scarce.',
   strength: [
-    'Your day master is weak (身弱), and does better in good company. What helps you (喜用): {{helpful}}.',
-    'Your day master is strong (身强), and wants a task that’s worth the effort. What helps you (喜用): {{helpful}}.',
+    'Your day master is weak, and does better in good company. What helps you: {{helpful}}.',
+    'Your day master is strong, and wants a task that’s worth the effort. What helps you: {{helpful}}.',
   ],
   unknownBirth: 'I don’t know your birth date yet. Add it to your profile, and I can be more exact.',
   someone:

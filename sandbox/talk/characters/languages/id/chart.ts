@@ -63,8 +63,8 @@ export const chart: Language['chart'] = {
   },
   balance: 'Dalam petamu, unsur {{most}} berlimpah dan unsur {{least}} sedikit.',
   strength: [
-    'Unsur dirimu lemah (身弱), dan lebih kokoh kalau ditemani orang baik. Yang membantumu (喜用): {{helpful}}.',
-    'Unsur dirimu kuat (身强), dan butuh tugas yang sepadan. Yang membantumu (喜用): {{helpful}}.',
+    'Unsur dirimu lemah, dan lebih kokoh kalau ditemani orang baik. Yang membantumu: {{helpful}}.',
+    'Unsur dirimu kuat, dan butuh tugas yang sepadan. Yang membantumu: {{helpful}}.',
   ],
   unknownBirth: 'Aku belum tahu tanggal lahirmu. Tambahkan di profil supaya aku bisa lebih tepat.',
   someone: 'Aku sudah membuka peta {{name}}: Matahari di {{sign}}, tahun {{animal}}, unsur diri {{master}}.',

@@ -63,8 +63,8 @@ export const chart: Language['chart'] = {
   },
   balance: 'Dalam carta anda, unsur {{most}} banyak dan unsur {{least}} sedikit.',
   strength: [
-    'Unsur diri anda lemah (身弱), dan lebih kukuh apabila ditemani orang yang baik. Yang membantu anda (喜用): {{helpful}}.',
-    'Unsur diri anda kuat (身强), dan memerlukan kerja yang berbaloi. Yang membantu anda (喜用): {{helpful}}.',
+    'Unsur diri anda lemah, dan lebih kukuh apabila ditemani orang yang baik. Yang membantu anda: {{helpful}}.',
+    'Unsur diri anda kuat, dan memerlukan kerja yang berbaloi. Yang membantu anda: {{helpful}}.',
   ],
   unknownBirth: 'Saya belum tahu tarikh lahir anda. Tambahkannya dalam profil supaya saya boleh lebih tepat.',
   someone:

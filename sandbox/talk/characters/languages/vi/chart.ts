@@ -50,8 +50,8 @@ export const chart: Language['chart'] = {
   },
   balance: 'Trong lá số của bạn, hành {{most}} nhiều và hành {{least}} ít.',
   strength: [
-    'Nhật chủ của bạn yếu (thân nhược, 身弱), có người tốt ở bên thì vững hơn. Hành giúp bạn (喜用): {{helpful}}.',
-    'Nhật chủ của bạn mạnh (thân vượng, 身强), cần một việc đáng dốc sức. Hành giúp bạn (喜用): {{helpful}}.',
+    'Nhật chủ của bạn yếu (thân nhược), có người tốt ở bên thì vững hơn. Hành giúp bạn: {{helpful}}.',
+    'Nhật chủ của bạn mạnh (thân vượng), cần một việc đáng dốc sức. Hành giúp bạn: {{helpful}}.',
   ],
   unknownBirth: 'Mình chưa biết ngày sinh của bạn. Hãy thêm vào hồ sơ để mình nói chính xác hơn.',
   someone: 'Mình đã mở lá số của {{name}}: Mặt Trời ở {{sign}}, tuổi {{animal}}, nhật chủ {{master}}.',
