@@ -75,3 +75,20 @@ flow("lets a newcomer leave a report that the server hasn't finished", asNewcome
   await settle();
   expect(new URL(page.url()).pathname).toBe('/');
 });
+
+flow(
+  'opens without a network for whoever has been through it once',
+  { ...asNewcomer, expectErrors: /ERR_/ },
+  async ({ open, press, see, seeNo, settle, reload, page, sandbox }) => {
+    await open();
+    await press('onboarding-interest-skip');
+    await page.waitForURL('/');
+    await settle();
+    for (const method of ['GET', 'POST']) sandbox.hold(`${method} /**`, { cut: true });
+    await reload();
+    await press('Me');
+    await see('profile.utility.settings');
+    await settle();
+    await seeNo('onboarding.state.retry');
+  },
+);

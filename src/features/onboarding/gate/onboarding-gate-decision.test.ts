@@ -58,6 +58,11 @@ describe('where onboarding wants a user', () => {
       { isLoginEntry: false },
     ],
     ['with a free report waiting, after a restart', decide('/', resume), { target: preview }],
+    [
+      'with that report waiting, on another page',
+      decide('/settings', { ...resume, ownsPersonalProfile: true }),
+      { isReleased: true, isOver: false },
+    ],
     ['with that report used', decide('/', { ...resume, state: used }), { target: null }],
     [
       'while that report is being written',

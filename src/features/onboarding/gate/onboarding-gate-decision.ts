@@ -32,6 +32,8 @@ interface OnboardingGateDecision {
   isAtWork: boolean;
   isEditingDuringInterest: boolean;
   isReleased: boolean;
+  // Also after a restart, nothing is left to lead the user to.
+  isOver: boolean;
   isLoginEntry: boolean;
   // The route may be held back and given again after onboarding.
   isForeignRoute: boolean;
@@ -108,14 +110,15 @@ export function decideOnboardingRoute(inputs: OnboardingGateInputs): OnboardingG
     return { pathname: '/report-preview', params: { flow: 'onboarding', reportId, reportType } };
   }
 
+  const isReady = isOnboardingAppEntryReady(state, inputs.ownsPersonalProfile);
   return {
     target: findTarget(),
     appEntry: appEntryRoute(params),
     isOwnerRoute: isOnResumePreview || isOwnerRouteOf(stage, path, isFlowRoute),
     isAtWork: isEditingDuringInterest || isOnResumePreview,
     isEditingDuringInterest,
-    isReleased:
-      state !== null && (hasSkippedLocally || isOnboardingAppEntryReady(state, inputs.ownsPersonalProfile)),
+    isReleased: isReady || (state !== null && hasSkippedLocally),
+    isOver: isReady && !isResumeEligible && !isOnResumePreview,
     isLoginEntry,
     isForeignRoute: !isAppEntryPath(path) && !isLoginEntry && !isFlowRoute,
     isFlowRoute,

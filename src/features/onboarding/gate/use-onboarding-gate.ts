@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { hasOwnedDefaultSelfProfile } from '@/features/user-profile/public/requirement';
 import { useProfileRequirementStore } from '@/features/user-profile/public/requirement-store';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
-import { useAuthStore, useUserId } from '@/store/auth.store';
+import { updateAuthSession, useAuthStore, useUserId } from '@/store/auth.store';
 import { parseSeatIndex, publishVoiceRoomInviteIntent } from '@/store/room-invite-intent';
 import { useOnboardingDraftStore } from '../state/onboarding-draft.store';
 import { useOnboardingState } from '../state/use-onboarding-state';
@@ -101,6 +101,9 @@ export function useOnboardingGate() {
     } else {
       // Nothing to do here: the same redirect may be needed again when the user comes back.
       lastNavigationKey.current = null;
+      // From now on the app opens without asking, also in a tunnel.
+      const { authSession } = useAuthStore.getState();
+      if (decision.isOver && authSession) void updateAuthSession({ ...authSession, onboardingEntry: 'home' });
     }
   });
 
