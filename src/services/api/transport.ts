@@ -40,10 +40,17 @@ export const fetchTransport: Transport = async ({ method, url, headers, body, ti
   if (signal?.aborted) cancel();
   signal?.addEventListener('abort', cancel);
 
-  try {
-    const answer = await fetch(url, { method, headers, body, signal: abort.signal });
+  // An answer belongs to one user, and what keeps answers goes by their address. Phones heed the header alone.
+  headers.set('Cache-Control', 'no-store');
+
+  async function ask(): Promise<TransportAnswer> {
+    const answer = await fetch(url, { method, headers, body, cache: 'no-store', signal: abort.signal });
     learnServerTime(answer.headers.get('date'));
-    return { status: answer.status, headers: answer.headers, body: parseBody(await answer.text()) };
+    return { status: answer.status, headers: answer.headers, body: await readBody(answer) };
+  }
+
+  try {
+    return await orAborted(ask(), abort.signal);
   } catch {
     if (hasTimedOut) throw new TransportFailure('ECONNABORTED', `timeout of ${timeout}ms exceeded`);
     if (signal?.aborted) throw new TransportFailure('ERR_CANCELED', 'canceled');
@@ -54,11 +61,23 @@ export const fetchTransport: Transport = async ({ method, url, headers, body, ti
   }
 };
 
-// A proxy may answer with a page: that body stays a text.
-function parseBody(text: string): unknown {
+/** A phone may wait for ever for the rest of an answer that has broken off, whatever its request is told. */
+const orAborted = <Result>(work: Promise<Result>, signal: AbortSignal): Promise<Result> =>
+  Promise.race([
+    work,
+    new Promise<never>((_, reject) => {
+      signal.addEventListener('abort', () => reject(new Error('Aborted')));
+    }),
+  ]);
+
+async function readBody(answer: Response): Promise<unknown> {
+  const text = await answer.text();
   try {
     return JSON.parse(text);
-  } catch {
+  } catch (error) {
+    // Or it takes what has come for the whole answer.
+    if (text && answer.headers.get('Content-Type')?.includes('json')) throw error;
+    // A proxy may answer with a page.
     return text;
   }
 }

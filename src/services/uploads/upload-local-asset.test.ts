@@ -74,3 +74,15 @@ it('says why an upload failed', async () => {
   await expect(upload()).rejects.toMatchObject({ code: 'credential_fetch_failed', message: 'Too large' });
   expect(visited.at(-1)).toContain('credentials');
 });
+
+it('gives up an answer that breaks off midway', async () => {
+  vi.useFakeTimers();
+  const refusal = Object.assign(new Response('', { status: 403 }), {
+    text: () => new Promise<string>(() => {}),
+  });
+  storage.mockImplementation(() => refusal);
+  const failure = expect(upload()).rejects.toMatchObject({ message: 'Upload timed out after 30s.' });
+  await vi.advanceTimersByTimeAsync(30_000);
+  await failure;
+  vi.useRealTimers();
+});

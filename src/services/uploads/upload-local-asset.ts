@@ -4,6 +4,7 @@ import {
   type UploadPurpose,
 } from '@orlavo/shared-types/upload';
 import { getErrorMessage } from '@/core/failure';
+import { withTimeout } from '@/core/time/with-timeout';
 import { apiPost, buildApiUrl } from '@/services/api';
 import { UploadAssetError } from './upload-error';
 
@@ -77,10 +78,16 @@ async function createCredential(request: {
 
 async function readFile(uri: string): Promise<ArrayBuffer> {
   try {
-    const file = await fetchWithin(OPEN_TIMEOUT, 'Reading selected image timed out after 15s.', uri);
-    // Android answers so for a file that is gone.
-    if (file.status === 404) throw new Error(await file.text());
-    return await file.arrayBuffer();
+    return await fetchWithin(
+      OPEN_TIMEOUT,
+      'Reading selected image timed out after 15s.',
+      uri,
+      async (file) => {
+        // Android answers so for a file that is gone.
+        if (file.status === 404) throw new Error(await file.text());
+        return file.arrayBuffer();
+      },
+    );
   } catch (error) {
     if (error instanceof UploadAssetError) throw error;
     const reason = getErrorMessage(error) || 'Unknown error.';
@@ -92,14 +99,16 @@ async function sendFile(
   body: ArrayBuffer,
   { uploadMethod, uploadUrl, headers }: CreateUploadCredentialResponse,
 ) {
-  const answer = await fetchWithin(UPLOAD_TIMEOUT, 'Upload timed out after 30s.', uploadUrl, {
-    method: uploadMethod,
-    headers,
-    body,
-  }).catch((error) => {
-    if (error instanceof UploadAssetError) throw error;
-    throw new UploadAssetError('upload_failed', getErrorMessage(error) || 'Failed to upload asset.');
-  });
+  const request = { method: uploadMethod, headers, body };
+  await fetchWithin(UPLOAD_TIMEOUT, 'Upload timed out after 30s.', uploadUrl, checkAnswer, request).catch(
+    (error) => {
+      if (error instanceof UploadAssetError) throw error;
+      throw new UploadAssetError('upload_failed', getErrorMessage(error) || 'Failed to upload asset.');
+    },
+  );
+}
+
+async function checkAnswer(answer: Response) {
   if (answer.ok) return;
   const reason = (await answer.text().catch(() => '')).trim().slice(0, QUOTED_ANSWER_LENGTH);
   throw new UploadAssetError(
@@ -108,14 +117,18 @@ async function sendFile(
   );
 }
 
-async function fetchWithin(timeout: number, timeoutMessage: string, url: string, init?: RequestInit) {
+/** The limit holds for the answer's body too: a phone may wait for ever for the rest of one that has broken off. */
+async function fetchWithin<Result>(
+  timeout: number,
+  timeoutMessage: string,
+  url: string,
+  read: (answer: Response) => Promise<Result>,
+  init?: RequestInit,
+): Promise<Result> {
   const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), timeout);
-  try {
-    return await fetch(url, { ...init, signal: abort.signal });
-  } catch (error) {
-    throw abort.signal.aborted ? new UploadAssetError('upload_failed', timeoutMessage) : error;
-  } finally {
-    clearTimeout(timer);
-  }
+  const ask = async () => read(await fetch(url, { ...init, signal: abort.signal }));
+  return withTimeout(ask(), timeout, timeoutMessage).catch((error) => {
+    abort.abort();
+    throw error.name === 'TimeoutError' ? new UploadAssetError('upload_failed', timeoutMessage) : error;
+  });
 }
