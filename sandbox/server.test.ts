@@ -72,6 +72,11 @@ test('lets somebody join once, however often the answer is lost', async () => {
   expect(other.user.id).toBe(one.user.id);
 });
 
+test('asks whatever lies between to keep no answer', async () => {
+  const { headers } = await fetch(`${sandbox.url}/api/users/me`);
+  expect(headers.get('cache-control')).toBe('no-store');
+});
+
 test.each([
   ['/', 200, 'the app'],
   ['/my-wallet', 200, 'the app'],

@@ -127,6 +127,8 @@ function createRouter(
     const requestId = c.req.header('x-request-id');
     if (requestId) c.header('x-request-id', requestId);
     c.header('Date', new Date(clock.now()).toUTCString());
+    // Phones keep answers by their address, and show them to the next user too.
+    c.header('Cache-Control', 'no-store');
   });
   root.use('/api/*', interceptions.apply);
   root.use('/media/*', interceptions.apply);

@@ -61,6 +61,7 @@ const PROMISES = {
     schemes: ['orlavo', 'com.googleusercontent.apps.1-ios'],
     links: ['applinks:www.orlavo.example'],
     keepsStoreOutOfBackups: true,
+    keepsAnswers: false,
     // Clock and battery, by `StatusBar`.
     colorsBarByPage: true,
     opensPlainWebPages: true,
@@ -137,6 +138,7 @@ function readIos(): typeof PROMISES.ios {
     schemes: allOf(read('ios/ORLAVO/Info.plist'), /<string>(orlavo|com\.googleusercontent\.[^<]+)</g).flat(),
     links: allOf(read('ios/ORLAVO/ORLAVO.entitlements'), /<string>(applinks:[^<]+)</g).flat(),
     keepsStoreOutOfBackups: delegate.includes('isExcludedFromBackup = true'),
+    keepsAnswers: !delegate.includes('urlCache = nil'),
     colorsBarByPage:
       delegate.includes('var childForStatusBarStyle: UIViewController? { nil }') &&
       /func createRootViewController\(\)[^{]*\{\s+RootViewController\(\)/.test(delegate),

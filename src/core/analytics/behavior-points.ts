@@ -30,13 +30,15 @@ export function createBehaviorSender({
       const event = behaviorEventSchema.parse({ ...point, environment });
       notifyOfPoint(event.pointId);
       timer = setTimeout(() => abort.abort(), timeoutMs);
-      await request(url(), {
+      const answer = await request(url(), {
         method: 'POST',
         credentials: 'omit',
         headers: { 'Content-Type': 'application/json' },
         body: JSON.stringify(event),
         signal: abort.signal,
       });
+      // A browser holds an unread answer's connection open.
+      await answer.text();
     } catch {
       // Neither an invalid point nor a lost one concerns the screen that sent it.
     } finally {
