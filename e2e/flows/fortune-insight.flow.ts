@@ -101,7 +101,7 @@ flow('keeps the rest of the page while the tasks, the questions or a period fail
   await expect.poll(questions).not.toEqual(first);
   await seeNo('New questions aren’t available');
 
-  sandbox.next('POST /zhanbu/yunshi', { status: 503 });
+  sandbox.next('POST /zhanbu/yunshi', { status: 503, times: 2 });
   await press('Annual');
   await press('home.fortune_insight.retry');
   await see('fortune-insight-annual-score');

@@ -30,6 +30,23 @@ flow(
 );
 
 flow(
+  'shows the fortune after an answer that broke off, and once the network is back',
+  { as: LIN.phoneNumber, expectErrors: /ERR_/ },
+  async ({ open, see, seeNo, press, settle, goOffline, goOnline, sandbox }) => {
+    sandbox.next('POST /bazi/yunshi', { cutAfter: '{"' });
+    await open('/');
+    await see(fortuneOfLin(sandbox, 'daily'));
+    await settle();
+    await goOffline();
+    await press('new_home.fortune.period.weekly');
+    await see('new_home.lucky.retry');
+    await goOnline();
+    await see(fortuneOfLin(sandbox, 'weekly'));
+    await seeNo('new_home.lucky.retry');
+  },
+);
+
+flow(
   'says the same of a server out of reach on the home and in Me',
   { as: LIN.phoneNumber, expectErrors: /ERR_/ },
   async ({ open, press, see, sandbox }) => {

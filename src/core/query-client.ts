@@ -16,7 +16,7 @@ export const queryClient = new QueryClient({
 });
 
 // The server doesn't change its mind about a refusal, nor about an answer that breaks its contract.
-function mayPassNextTime(error: Error & { status?: number; code?: string }): boolean {
+export function mayPassNextTime(error: Error & { status?: number; code?: string }): boolean {
   return (
     error.name === 'ApiError' &&
     error.code !== 'AUTH_SESSION_CHANGED' &&

@@ -10,8 +10,7 @@ export function subscribeNetworkState(listener: (state: NetworkState) => void): 
   return () => subscription.remove();
 }
 
-// True only when the system says so. Whether the internet can be reached it judges by addresses that parts of the world
-// block: there it would never be.
+// True only when the system says so.
 export function useIsOffline(): boolean {
   return useNetworkState().isConnected === false;
 }

@@ -1,13 +1,12 @@
 import { expect, it, vi } from 'vitest';
 import type { AppActivity } from '@/platform/app-state';
-import type { NetworkState } from '@/platform/network-state';
 import { watchBilling } from './watch-billing';
 
 const settled = () => new Promise((resolve) => setImmediate(resolve));
 
 it('loads for a sign-in, after half a minute away, after a failure, and when the network is back', async () => {
   let tell = (_activity: AppActivity) => {};
-  let tellOfNetwork = (_state: NetworkState) => {};
+  let tellOfNetwork = () => {};
   let time = 0;
   const refresh = vi.fn<() => Promise<unknown>>(async () => {});
   const setError = vi.fn();
@@ -28,8 +27,8 @@ it('loads for a sign-in, after half a minute away, after a failure, and when the
         tell = () => {};
       };
     },
-    subscribeNetworkState: (listener) => {
-      tellOfNetwork = listener;
+    whenNetworkIsBack: (act) => {
+      tellOfNetwork = act;
       return () => {
         tellOfNetwork = () => {};
       };
@@ -43,7 +42,7 @@ it('loads for a sign-in, after half a minute away, after a failure, and when the
   expect(await comeBackAt(30_000)).toBe(2);
   expect(setError).toHaveBeenCalledWith('Billing bootstrap failed');
   expect(await comeBackAt(30_001)).toBe(3);
-  for (const isConnected of [true, false, true]) tellOfNetwork({ isConnected });
+  tellOfNetwork();
   expect(await comeBackAt(30_002)).toBe(4);
   stop();
   expect(await comeBackAt(90_000)).toBe(4);

@@ -1,6 +1,5 @@
 import { getErrorMessage } from '@/core/failure';
 import type { AppActivity } from '@/platform/app-state';
-import type { NetworkState } from '@/platform/network-state';
 
 const FRESH_MS = 30_000;
 
@@ -9,7 +8,7 @@ interface BillingWatch {
   setLoading(): void;
   setError(message: string): void;
   subscribeAppActivity(listener: (activity: AppActivity) => void): () => void;
-  subscribeNetworkState(listener: (state: NetworkState) => void): () => void;
+  whenNetworkIsBack(act: () => void): () => void;
   now?(): number;
 }
 
@@ -20,7 +19,7 @@ export function watchBilling({
   setLoading,
   setError,
   subscribeAppActivity,
-  subscribeNetworkState,
+  whenNetworkIsBack,
   now = Date.now,
 }: BillingWatch): () => void {
   let isStopped = false;
@@ -45,11 +44,7 @@ export function watchBilling({
   const leaveActivity = subscribeAppActivity((activity) => {
     if (activity === 'active' && now() - lastSuccess >= FRESH_MS) void load();
   });
-  let wasConnected = true;
-  const leaveNetwork = subscribeNetworkState(({ isConnected }) => {
-    if (isConnected && !wasConnected) void load();
-    wasConnected = isConnected ?? wasConnected;
-  });
+  const leaveNetwork = whenNetworkIsBack(load);
   void load();
   return () => {
     isStopped = true;

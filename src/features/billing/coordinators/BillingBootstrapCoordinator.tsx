@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
+import { whenNetworkIsBack } from '@/core/follow-network';
 import { watchReset } from '@/core/time/day-key';
 import { subscribeAppActivity } from '@/platform/app-state';
-import { subscribeNetworkState } from '@/platform/network-state';
 import { useAuthStore, useUserId } from '@/store/auth.store';
 import { clearBillingState, useBillingStore } from '@/store/billing.store';
 import { refreshBillingSnapshot } from '../balance/billing.service';
@@ -28,7 +28,7 @@ export function BillingBootstrapCoordinator(): null {
       setLoading: setBootstrapLoading,
       setError: setBootstrapError,
       subscribeAppActivity,
-      subscribeNetworkState,
+      whenNetworkIsBack,
     });
   }, [isAuthenticated, userId, completionEventId]);
 

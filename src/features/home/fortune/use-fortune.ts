@@ -1,6 +1,8 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
+import { whenNetworkIsBack } from '@/core/follow-network';
+import { mayPassNextTime } from '@/core/query-client';
 import { systemClock } from '@/core/time/clock';
 import { useServerDayKey } from '@/core/time/day-key';
 import { useLocaleStore } from '@/store/locale.store';
@@ -21,7 +23,7 @@ const LONGEST_WAIT_MS = 30_000;
 /**
  * A profile's current fortune. While the screen has focus, it is asked for whenever it is missing: on a new day,
  * after the profile was saved, and again and again while its translation is pending. After a failure, it is asked
- * for on the next focus, or by `retry`.
+ * for when the network is back, on the next focus, or by `retry`, and like every query once at once.
  */
 export function useFortune(period: FortunePeriod, profile: UserProfile | null | undefined) {
   const locale = useLocaleStore((state) => state.locale);
@@ -43,6 +45,7 @@ export function useFortune(period: FortunePeriod, profile: UserProfile | null | 
     useCallback(() => {
       if (!profile) return;
       let waits = 0;
+      let isRepeated = false;
       let cancelWait: (() => void) | undefined;
       function askLater() {
         const waitMs = TRANSLATION_WAITS_MS[waits++] ?? LONGEST_WAIT_MS;
@@ -54,6 +57,10 @@ export function useFortune(period: FortunePeriod, profile: UserProfile | null | 
       const leave = useHomeFortuneStore.subscribe((state) => {
         const request = selectCurrentFortuneRequestState(state, MODE, period, profile.id, locale);
         if (request.errorMessage === FORTUNE_TRANSLATION_PENDING) cancelWait ??= askLater();
+        else if (!isRepeated && request.cause instanceof Error && mayPassNextTime(request.cause)) {
+          isRepeated = true;
+          void retry();
+        }
         // A cleared cache is asked for again only once the screen has drawn the profile as it is now.
         else if (!request.isLoading && !request.errorMessage) cancelWait ??= systemClock.at(0, askNow);
       });
@@ -62,7 +69,9 @@ export function useFortune(period: FortunePeriod, profile: UserProfile | null | 
         void retry();
       }
       askNow();
+      const leaveNetwork = whenNetworkIsBack(retry);
       return () => {
+        leaveNetwork();
         leave();
         cancelWait?.();
       };

@@ -47,7 +47,6 @@ export function createWatchKeeper({ openLease, isAppActive }: WatchKeeperPorts) 
   let watched: { room: WatchedRoom; lease: WatchLease; seen: WatchReport | null } | null = null;
   let givenBack: Promise<unknown> = Promise.resolve();
   let stay = { isJoined: false, isPresented: false };
-  let isOnline = true;
   let readSnapshot: (() => Promise<Snapshot>) | null = null;
 
   const isInFront = () => stay.isPresented && isAppActive();
@@ -104,10 +103,7 @@ export function createWatchKeeper({ openLease, isAppActive }: WatchKeeperPorts) 
 
     noticeActivity: noticeBreak,
 
-    noticeNetwork(isReachable: boolean) {
-      if (isReachable && !isOnline) resume();
-      isOnline = isReachable;
-    },
+    noticeNetworkBack: resume,
 
     /** From where each heartbeat learns what plays. Gives back its own end. */
     attach(read: () => Promise<Snapshot>) {

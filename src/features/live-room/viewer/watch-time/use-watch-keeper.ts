@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { getErrorCode } from '@/core/failure';
+import { whenNetworkIsBack } from '@/core/follow-network';
 import { isAppActive } from '@/core/foreground';
 import { systemClock } from '@/core/time/clock';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { newUuid } from '@/platform/ids';
-import { subscribeNetworkState } from '@/platform/network-state';
 import { getUserId } from '@/store/auth.store';
 import { useBusinessLivePresentation } from '../../presentation/business-live.store';
 import { recordLiveRoomBreadcrumb } from '../../server/live-room-breadcrumb';
@@ -62,10 +62,7 @@ export function useWatchKeeper(room: AdmittedRoom | null, ownID: string | undefi
   }, [keeper, room, ownID]);
 
   useEffect(() => {
-    const stops = [
-      subscribeAppActivity(keeper.noticeActivity),
-      subscribeNetworkState(({ isConnected }) => keeper.noticeNetwork(isConnected !== false)),
-    ];
+    const stops = [subscribeAppActivity(keeper.noticeActivity), whenNetworkIsBack(keeper.noticeNetworkBack)];
     return () => {
       for (const stop of stops) stop();
     };

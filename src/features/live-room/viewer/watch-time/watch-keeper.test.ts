@@ -70,13 +70,10 @@ test('resumes at a new playback, and after the room was minimised or the network
     isForeground: false,
     continuityKey: '',
   });
-  keeper.noticeNetwork(false);
-  keeper.noticeNetwork(true);
+  keeper.noticeNetworkBack();
   expect(lease().resume).toHaveBeenCalledTimes(2);
   keeper.follow({ isJoined: true, isPresented: true });
-  keeper.noticeNetwork(true);
-  keeper.noticeNetwork(false);
-  keeper.noticeNetwork(true);
+  keeper.noticeNetworkBack();
   expect(lease().resume).toHaveBeenCalledTimes(4);
 });
 
