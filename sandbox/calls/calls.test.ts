@@ -38,13 +38,13 @@ const lin = () => actAs(sandbox.store, LIN);
 const lastCall = () => sandbox.callsOf(LIN.phoneNumber)[0];
 const paid = () => COINS - sandbox.coinsOf(LIN.phoneNumber);
 
+/** Lin's window never says that it has entered: whoever is in the media room is heard. */
 async function connect() {
   const id = sandbox.placeCall(LIN.phoneNumber, 'chen');
   sandbox.pickUpCall(LIN.phoneNumber);
   await sandbox.advanceClock(1);
-  goOnAir(lin(), id);
   expect(paid()).toBe(0);
-  await post(LIN, `/sessions/${id}/enter-room`);
+  goOnAir(lin(), id);
   return id;
 }
 

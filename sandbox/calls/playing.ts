@@ -18,7 +18,6 @@ import { grantCoins, walletOf } from '../wallet/ledger';
 import { type Call, callEnded, otherSide, type Side } from './calls';
 import { hangUp } from './ending';
 import { answer, ring } from './invitations';
-import { enterRoom } from './presence';
 import { CUSTOMERS_LINES, IN_PRIVATE, type Line, MASTERS_LINES } from './words';
 
 const GREETS_AFTER_MS = 2500;
@@ -26,10 +25,8 @@ const ANSWERS_AFTER_MS = 3000;
 const SPEAKS_EVERY_MS = 15_000;
 const STEPS_IN_POCKET = 5;
 
-export function enterAsCast(store: Store, call: Call, side: Side) {
-  goOnAir(actAs(store, side.person), call.sessionId);
-  enterRoom(store, call, side);
-}
+export const enterAsCast = (store: Store, call: Call, { person }: Side) =>
+  goOnAir(actAs(store, person), call.sessionId);
 
 /** The sandbox answers for the master, and plays them from then on. */
 export function pickUp(store: Store, call: Call) {

@@ -2,7 +2,7 @@ import { memberJoined, memberLeft } from '../relay/channels';
 import { memberOf } from '../relay/members';
 import type { Store } from '../store';
 import { canPayStep, chargeStepIfDue, startPaying } from './billing';
-import { type Call, callConnected, callInRoom, isInProgress, type Side, sideOf, sidesOf } from './calls';
+import { type Call, callConnected, callInRoom, type Side, sideOf, sidesOf } from './calls';
 import { endCall } from './ending';
 
 /** Long enough for a reload or a change of network. */
@@ -22,8 +22,7 @@ function watchHeartbeats(store: Store, call: Call) {
 }
 
 function connectIfBothThere(store: Store, call: Call) {
-  const isThere = ({ person, roomEnteredAt }: Side) =>
-    roomEnteredAt && memberOf(store, call.sessionId, person.id);
+  const isThere = ({ person }: Side) => memberOf(store, call.sessionId, person.id);
   if (call.startedAt || !sidesOf(call).every(isThere)) return;
   if (!call.free && !canPayStep(store, call)) return endCall(store, call, 'INSUFFICIENT_BALANCE_ON_ACTIVATE');
   call.startedAt = store.clock.iso();
@@ -33,14 +32,10 @@ function connectIfBothThere(store: Store, call: Call) {
   callConnected.emit(store, call);
 }
 
-export function enterRoom(store: Store, call: Call, side: Side) {
-  if (!isInProgress(call)) return;
-  side.roomEnteredAt ??= store.clock.iso();
-  noteHeartbeat(store, side);
-  connectIfBothThere(store, call);
-}
-
-/** A call waits a while for somebody who has dropped out of its media room, and then ends. */
+/**
+ * Who is in the media room is in the call, whatever their window says of it. The call waits a while for somebody who
+ * has dropped out, and then ends.
+ */
 export function followMediaRooms(store: Store) {
   memberLeft.on(store, ({ channel, person }) => {
     const call = callInRoom(store, channel);
@@ -55,6 +50,7 @@ export function followMediaRooms(store: Store) {
     const call = callInRoom(store, channel);
     if (!call) return;
     const side = sideOf(call, person);
+    side.roomEnteredAt ??= store.clock.iso();
     side.awaySince = null;
     noteHeartbeat(store, side);
     connectIfBothThere(store, call);

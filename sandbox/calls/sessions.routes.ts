@@ -17,7 +17,7 @@ import { billingStateFor } from './billing';
 import { type Call, callsOf, isInProgress, openCallOf, ownCall, sideOf } from './calls';
 import { transcribeCalls } from './captions';
 import { hangUp } from './ending';
-import { enterRoom, followMediaRooms, noteHeartbeat } from './presence';
+import { followMediaRooms, noteHeartbeat } from './presence';
 import { envelopeFor, sessionOf, signInFor } from './records';
 
 const PATH = '/realtime-call/sessions';
@@ -68,17 +68,13 @@ export default function callSessionRoutes({ api, store, signedIn }: Sandbox) {
   api.get(`${PATH}/:id`, (c) => withSession(c, named(c)));
   api.post(`${PATH}/:id/join`, (c) => join(c, inProgress(named(c))));
 
-  api.post(`${PATH}/:id/enter-room`, (c) => {
-    const call = named(c);
-    enterRoom(store, call, sideOf(call, signedIn(c)));
-    return withSession(c, call);
-  });
-
-  api.post(`${PATH}/:id/heartbeat`, (c) => {
-    const call = named(c);
-    noteHeartbeat(store, sideOf(call, signedIn(c)));
-    return withSession(c, call);
-  });
+  for (const sign of ['enter-room', 'heartbeat']) {
+    api.post(`${PATH}/:id/${sign}`, (c) => {
+      const call = named(c);
+      noteHeartbeat(store, sideOf(call, signedIn(c)));
+      return withSession(c, call);
+    });
+  }
 
   api.post(`${PATH}/:id/captions`, async (c) => {
     const call = named(c);
