@@ -4,12 +4,13 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import { Refusal } from './refusal';
 
 const NOT_ADMITTED = 4401;
+const LARGEST_MESSAGE = 1024 ** 2;
 
 type Greeting = (socket: WebSocket, address: URL) => void;
 
 /** Carries messages between browser windows: sockets join channels, and what is sent to a channel reaches them all. */
 export class Hub {
-  readonly #server = new WebSocketServer({ noServer: true });
+  readonly #server = new WebSocketServer({ noServer: true, maxPayload: LARGEST_MESSAGE });
   readonly #greetings = new Map<string, Greeting>();
   readonly #channels = new Map<string, Set<WebSocket>>();
 

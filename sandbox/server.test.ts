@@ -3,6 +3,7 @@ import { request } from 'node:http';
 import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { crc32 } from 'node:zlib';
 import type { Context } from 'hono';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { buildHost } from './app-host';
@@ -236,6 +237,76 @@ test('names an uploaded picture under the media host, and serves it to any page 
     expect(await call('POST /uploads/credentials', { ...file, contentType }, accessToken)).toMatchObject({
       status: 400,
     });
+});
+
+/** One red point that says it is a square with so long sides. */
+function pictureOf(side: number) {
+  const picture = Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAIAAACQd1PeAAAADElEQVR4nGP4z8AAAAMBAQDJ/pLvAAAAAElFTkSuQmCC',
+    'base64',
+  );
+  picture.writeUInt32BE(side, 16);
+  picture.writeUInt32BE(side, 20);
+  picture.writeUInt32BE(crc32(picture.subarray(12, 29)), 29);
+  return picture;
+}
+
+test.each([
+  ['a photo with 108 million points', () => pictureOf(10_392), 200],
+  ['a picture that fills the memory of who sees it', () => pictureOf(16_000), 413],
+  ['one that no library opens', () => pictureOf(60_000), 413],
+  ['more than an upload may have', () => Buffer.alloc(20 * 1024 ** 2 + 1), 413],
+])('takes %s, or not', async (_, bodyOf, status) => {
+  const { accessToken } = sandbox.signIn(LIN.phoneNumber);
+  const file = { purpose: 'generic-file', fileName: 'cover.png', contentType: 'image/png' };
+  const { uploadUrl, headers } = await call('POST /uploads/credentials', file, accessToken);
+  const answer = await fetch(uploadUrl, { method: 'PUT', headers, body: bodyOf() });
+  expect(answer.status).toBe(status);
+});
+
+const name = 'x'.repeat(201);
+const photo = 'https://media.orlavo.example/uploads/paper.png';
+
+test.each([
+  ['POST /astrology/natal', { name, sex: 1, year: 1990, month: 5, day: 1, hours: 8, city: 'Ipoh' }],
+  [
+    'POST /master/becomeMaster',
+    {
+      nickname: name,
+      realName: 'Lin Yue',
+      idType: 'Other',
+      idNumber: '1',
+      idFrontPhoto: photo,
+      idBackPhoto: photo,
+      certification: null,
+      serviceScope: 'global',
+      professionalExperience: '1',
+      introduction: null,
+      serviceIntroduction: null,
+      specialties: ['tarot'],
+    },
+  ],
+])('takes no name that fills a page: %s', async (route, body) => {
+  const { accessToken } = sandbox.signIn(LIN.phoneNumber);
+  expect((await call(route, body, accessToken)).message).toContain('A name has at most');
+});
+
+const TOO_LONG = 'x'.repeat(2 * 1024 ** 2 + 1);
+
+test.each<Record<string, string>>([
+  { 'content-length': String(TOO_LONG.length) },
+  { 'transfer-encoding': 'chunked' },
+])('reads no request that holds up all others: %j', async (headers) => {
+  expect(await statusOf('POST /api/auth/phone/send-otp', headers, TOO_LONG)).toBe(413);
+});
+
+test('ends a WebSocket that brings too much at once', async () => {
+  const socket = new WebSocket(`${sandbox.url.replace('http', 'ws')}/api/marketing/updates/ws`);
+  socket.onopen = () => socket.send(TOO_LONG);
+  const end = await new Promise<CloseEvent>((resolve) => {
+    socket.onclose = resolve;
+  });
+  expect(end.code).toBe(1009);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
+import { MAX_UPLOAD_BYTES } from '@orlavo/shared-types/upload';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { z } from 'zod';
@@ -11,6 +12,7 @@ import { read } from './contract';
 import { loadDomains, type Router, type Sandbox } from './domain';
 import { Hub } from './hub';
 import { createInterceptions } from './interceptions';
+import { limitBody } from './limits';
 import { serveMediaFile } from './media';
 import { noteLanguage } from './people/reading-languages';
 import { Refusal } from './refusal';
@@ -23,6 +25,9 @@ interface SandboxOptions {
   /** Where its clock starts, if not at the machine's time. */
   startsAt?: string;
 }
+
+/** The longest talk that somebody reports has some hundred kilobytes. */
+const LARGEST_REQUEST = 2 * 1024 ** 2;
 
 /** The app's tokens lie under its origin. Whatever leads a frame here, its page gets none of them. */
 const WITHOUT_ORIGIN = 'sandbox allow-scripts allow-forms';
@@ -130,6 +135,8 @@ function createRouter(
     // Phones keep answers by their address, and show them to the next user too.
     c.header('Cache-Control', 'no-store');
   });
+  for (const path of ['/api/*', '/site/*']) root.use(path, limitBody(LARGEST_REQUEST));
+  root.use('/media/*', limitBody(MAX_UPLOAD_BYTES));
   root.use('/api/*', interceptions.apply);
   root.use('/media/*', interceptions.apply);
   root.route('/api', api);

@@ -1,4 +1,5 @@
 import type { AstrologyBasePerson, AstrologyTransitRequest } from '@orlavo/shared-types/astrology';
+import { checkNames } from '../limits';
 import { findPlaces } from '../places/gazetteer';
 import type { Birth } from './derived-skies';
 import type { Place } from './sky';
@@ -31,6 +32,7 @@ function momentOf(clock: WallClock, timeZone: string): Date {
 
 export function readNative(person: AstrologyBasePerson): Native {
   const { name = '', timezone: timeZone = 'UTC', year, month, day, hours, minute } = person;
+  checkNames(name);
   if (!isTimeZone(timeZone)) throw new NoChart('The time zone is unknown');
   return {
     name,

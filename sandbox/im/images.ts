@@ -4,6 +4,7 @@ import { mediaUrl } from '../media';
 import { RelayRefusal } from '../relay/refusal';
 import { type Store, shelf } from '../store';
 import { files, reserveFile } from '../uploads/files';
+import { sizeOf } from '../uploads/size';
 
 const uploaders = shelf(() => new Map<string, string>());
 
@@ -16,9 +17,8 @@ export function prepareImage(store: Store, personId: string, contentType: string
 export async function describeImage(store: Store, personId: string, name: string): Promise<ImImage> {
   const bytes = store.get(uploaders).get(name) === personId && store.get(files).get(name)?.bytes;
   if (!bytes) throw new RelayRefusal(RELAY_CODE.notFound, 'You have uploaded no such picture');
-  const { default: sharp } = await import('sharp');
   try {
-    const { width, height } = (await sharp(bytes).metadata()).autoOrient;
+    const { width, height } = await sizeOf(bytes);
     return { uri: mediaUrl(`uploads/${name}`), fileSize: bytes.byteLength, width, height };
   } catch {
     throw new RelayRefusal(RELAY_CODE.invalid, 'The file is no picture');

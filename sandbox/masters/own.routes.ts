@@ -10,6 +10,7 @@ import type { Context } from 'hono';
 import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { followStatsOf } from '../follows/follows';
+import { checkNames, limitBody } from '../limits';
 import { checkPictures } from '../media';
 import { apply } from './applications';
 import type { Master } from './master';
@@ -17,12 +18,16 @@ import { masterOfPerson, ownMaster } from './masters';
 import { orderCountsOf } from './served';
 import { summaryOf } from './summary';
 
+/** Everybody who looks for a master loads what they say of themselves. */
+const LARGEST_APPLICATION = 32 * 1024;
+
 export default function ownMasterRoutes({ api, store, signedIn }: Sandbox) {
   const answer = (c: Context, master?: Master) =>
     reply(c, getCurrentMasterResponseSchema, { master: master ? summaryOf(store, master) : null });
 
-  api.post('/master/becomeMaster', async (c) => {
+  api.post('/master/becomeMaster', limitBody(LARGEST_APPLICATION), async (c) => {
     const application = await read(c, becomeMasterRequestSchema);
+    checkNames(application.nickname, application.realName);
     checkPictures(application.idFrontPhoto, application.idBackPhoto, application.certification);
     apply(store, signedIn(c), application);
     return reply(c, becomeMasterResponseSchema, {});

@@ -8,6 +8,7 @@ import type { Sandbox } from '../domain';
 import { mediaUrl } from '../media';
 import { Refusal } from '../refusal';
 import { files, reserveFile } from './files';
+import { checkSize } from './size';
 
 export default function uploads({ api, media, store, clock, signedIn }: Sandbox) {
   api.post('/uploads/credentials', async (c) => {
@@ -34,6 +35,7 @@ export default function uploads({ api, media, store, clock, signedIn }: Sandbox)
     if (c.req.header('content-type') !== file.contentType) throw new Refusal(403, 'HEADERS_DIFFER');
     const bytes = await c.req.arrayBuffer();
     if (bytes.byteLength !== (file.length ?? bytes.byteLength)) throw new Refusal(403, 'LENGTH_DIFFERS');
+    await checkSize(bytes);
     file.bytes = bytes;
     return c.body(null, 200);
   });

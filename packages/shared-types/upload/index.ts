@@ -13,7 +13,7 @@ export const uploadPurposeSchema = z.enum([
 ]);
 export type UploadPurpose = z.infer<typeof uploadPurposeSchema>;
 
-const MAX_UPLOAD_BYTES = 20 * 1024 * 1024;
+export const MAX_UPLOAD_BYTES = 20 * 1024 * 1024;
 
 export const createUploadCredentialRequestSchema = z.object({
   purpose: uploadPurposeSchema,
