@@ -119,6 +119,10 @@ export const seatOf = ({ seats }: PartyRoom, { id }: Pick<Person, 'id'>) =>
 export const visitorsHere = ({ visitors }: PartyRoom) =>
   [...visitors.values()].filter(({ presence }) => presence === 'here');
 
+/** Who comes to a private room is told to those who have had its password. */
+export const hearsOfVisitors = ({ accessType, visitors }: PartyRoom, { id }: Pick<Person, 'id'>) =>
+  accessType === 'public' || visitors.has(id);
+
 const UNRESTRICTED: Restrictions = {
   chatMuted: false,
   voiceMuted: false,

@@ -29,7 +29,7 @@ import { chatOf, chatProviderFor, envelopeFor } from './envelopes';
 import { checkIsOpen, checkIsWelcome, checkPassword, enter, leave } from './presence';
 import { stateChanged } from './realtime/events';
 import { previewMemberOf, snapshotOf } from './realtime/snapshots';
-import { isHost, newRoom, type Visitor, visitorsHere } from './room';
+import { hearsOfVisitors, isHost, newRoom, type Visitor, visitorsHere } from './room';
 import { knownRoom, partyRooms, roomWithChannel } from './rooms';
 
 const listQuerySchema = z.object({
@@ -102,9 +102,9 @@ export default function partyRoomRoutes({ api, store, signedIn }: Sandbox) {
   });
 
   api.get('/voice-rooms/:roomId/audience-preview', (c) => {
-    signedIn(c);
+    const person = signedIn(c);
     const room = roomIn(c);
-    const viewers = visitorsHere(room)
+    const viewers = (hearsOfVisitors(room, person) ? visitorsHere(room) : [])
       .filter(({ person }) => !isHost(room, person))
       .slice(-VOICE_ROOM_AUDIENCE_PREVIEW_LIMIT)
       .map(({ person }) => previewMemberOf(person));

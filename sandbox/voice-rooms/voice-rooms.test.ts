@@ -177,6 +177,22 @@ test('asks for the password at the door, and not inside', async () => {
   expect((await ask(GUEST, `/${id}/enter`, { ...CAPTIONS, password: '001234' })).http).toBe(200);
 });
 
+test('tells nobody without the password who comes', async () => {
+  const id = await openRoom({ accessType: 'private', password: '001234' });
+  const [host, stranger] = [await follow(CHEN, id), await follow(GUEST, id)];
+  await ask(LIN, `/${id}/enter`, { ...CAPTIONS, password: '001234' });
+  await expect.poll(host.types).toEqual(['presence.user.entered']);
+  stranger.send('heartbeat', CAPTIONS);
+  await expect.poll(stranger.types).toEqual(['state.snapshot']);
+  const lists = (who: Who) =>
+    Promise.all([ask(who, `/${id}/audience-preview`), ask(who, `/${id}/management/audience`)]);
+  expect(await lists(CHEN)).toMatchObject([
+    { viewers: [{ userId: LIN.id }] },
+    { items: [{ userId: LIN.id }] },
+  ]);
+  expect(await lists(GUEST)).toMatchObject([{ viewers: [] }, { items: [] }]);
+});
+
 test('strangers come into a room that is open to all, and into none with a password', async () => {
   const open = await openRoom();
   const { snapshot } = await ask(LIN, '', { ...ROOM, accessType: 'private', password: '001234' });

@@ -19,7 +19,15 @@ import { read, readQuery, reply } from '../../contract';
 import type { Sandbox } from '../../domain';
 import { personById } from '../../people/people';
 import { Refusal } from '../../refusal';
-import { isHost, type PartyRoom, restrictionsOn, seatOf, type Visitor, visitorsHere } from '../room';
+import {
+  hearsOfVisitors,
+  isHost,
+  type PartyRoom,
+  restrictionsOn,
+  seatOf,
+  type Visitor,
+  visitorsHere,
+} from '../room';
 import { knownRoom, partyRooms } from '../rooms';
 import { answerInvite, invite, lastInviteTo, pendingInvitesOf, recordOfInvite } from './invites';
 import {
@@ -69,9 +77,10 @@ export default function managementRoutes({ api, store, signedIn }: Sandbox) {
   };
 
   api.get(`${ONE}/audience`, (c) => {
-    signedIn(c);
+    const person = signedIn(c);
     const room = roomIn(c);
-    const items = audienceOf(room).map((visitor) => itemOf(room, visitor));
+    const audience = hearsOfVisitors(room, person) ? audienceOf(room) : [];
+    const items = audience.map((visitor) => itemOf(room, visitor));
     return reply(c, voiceRoomManagementAudienceListResponseSchema, { items, nextCursor: null });
   });
 

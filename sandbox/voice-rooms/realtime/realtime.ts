@@ -7,7 +7,7 @@ import { nameOfGift } from '../../live-gifts/names';
 import type { Person } from '../../people/person';
 import { type Store, shelf } from '../../store';
 import { leave, noteHeartbeat } from '../presence';
-import { channelOf, isHost, type PartyRoom } from '../room';
+import { channelOf, hearsOfVisitors, isHost, type PartyRoom } from '../room';
 import { knownRoom } from '../rooms';
 import {
   chatClearedEvent,
@@ -111,8 +111,10 @@ export function serveRoomSockets({ store, hub, reportFault }: Sandbox) {
   });
 
   roomEvent.on(store, ({ room, event }) => {
-    for (const follower of store.get(followers))
-      if (follower.room === room) sendTo(store, follower, eventFor(follower, event));
+    for (const follower of store.get(followers)) {
+      const isTold = event.stream === 'state' || hearsOfVisitors(room, follower.person);
+      if (follower.room === room && isTold) sendTo(store, follower, eventFor(follower, event));
+    }
   });
 
   accessEnded.on(store, (person) => {
