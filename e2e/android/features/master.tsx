@@ -46,7 +46,7 @@ shows(
   ({ see }) => see('Verify first'),
 );
 
-const FRONT = 'identity-verification-front-upload';
+const [FRONT, BACK] = ['identity-verification-front-upload', 'identity-verification-back-upload'] as const;
 
 onAndroid(
   'keeps a half-filled identity form over a failed refetch',
@@ -61,7 +61,8 @@ onAndroid(
     await press('identity-verification-submit');
     // Only a form that still has its name and number gets as far as the photos.
     await see('Add a photo of each side');
-    await press(FRONT);
+    // Tapped at once, as by an impatient thumb: the second is as if nothing had been chosen.
+    await Promise.all([press(FRONT), press(BACK)]);
     await until('the photo to be sent', () => /Uploaded/.test(findView(FRONT)?.props.accessibilityLabel));
   },
 );

@@ -18,11 +18,12 @@ import {
   type Modal,
   Platform,
   type RefreshControlProps,
+  StyleSheet,
 } from 'react-native';
 import { reportFault } from './faults';
 import { fetch, PICKED, SERVER } from './network';
 import { signInOnPage } from './sign-in-page';
-import { isNative, isTouchable, viewsOfType } from './views';
+import { isNative, isTouchable, type NativeView, viewsOfType } from './views';
 
 Object.assign(Platform.constants, { osVersion: '18.5', systemName: 'iOS', interfaceIdiom: 'phone' });
 Object.assign(require('react-native-safe-area-context').initialWindowMetrics, {
@@ -92,13 +93,26 @@ jest.doMock('react-native/Libraries/Components/RefreshControl/RefreshControl', (
   default: PhoneRefreshControl,
 }));
 
+/** Where an animation has left its own, a plain opacity doesn't always reach the view. */
+const isClear = ({ props, parent }: NativeView) => {
+  const { displayName } = Object(parent?.parent?.type);
+  return StyleSheet.flatten(props.style)?.opacity === 0 && !String(displayName).startsWith('Animated');
+};
+
+let isPageUp = false;
+
 /** A page of the system's, which stands over the app's windows but under its overlays. The user soon closes it. */
 const systemPage =
   <Answer>(name: string, answer: Answer) =>
   async () => {
+    if (isPageUp) reportFault('A page of the system that an iPhone never answers, since another is up', name);
+    isPageUp = true;
     await new Promise((resolve) => setTimeout(resolve, UNTIL_RENDERED_MS));
+    setTimeout(() => {
+      isPageUp = false;
+    }, FADE_MS);
     const layers = viewsOfType('RNSFullWindowOverlay').map((overlay) => overlay.findAll(isNative)[1]);
-    if (layers.some((layer) => layer && isTouchable(layer)))
+    if (layers.some((layer) => layer && (isTouchable(layer) || !isClear(layer))))
       reportFault('A page of the system under a layer of the app', name);
     if ([...windows].some(({ isFading }) => isFading))
       reportFault('A page of the system that an iPhone never shows, since a window is closing', name);

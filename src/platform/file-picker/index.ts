@@ -1,10 +1,17 @@
 import { getInfoAsync } from 'expo-file-system/legacy';
 import { Platform } from 'react-native';
 import { deleteFile, getCacheDirectory } from '../cache-files';
-import { withSystemPage } from '../modal/system-page';
+import { isSystemPageUp, withSystemPage } from '../modal/system-page';
 import type { PickedDocument, PickedImage } from './types';
 
 export type { PickedDocument, PickedImage } from './types';
+
+// An iPhone forgets the picker that another one takes the place of: its answer never comes.
+async function pickAlone<Asset>(open: () => Promise<{ assets: Asset[] | null }>): Promise<Asset | null> {
+  if (isSystemPageUp()) return null;
+  const { assets } = await withSystemPage(open());
+  return assets?.[0] ?? null;
+}
 
 // Android hands out a smaller copy with the name, the size and the type of the original. It writes a JPEG unless the
 // original is a PNG, also where the copy's own ending says otherwise.
@@ -26,7 +33,7 @@ export const loadImagePicker = async () => {
   );
 
   return async function pickImage({ square }: { square: boolean }): Promise<PickedImage | null> {
-    const { assets } = await withSystemPage(
+    const picked = await pickAlone(() =>
       launchImageLibraryAsync({
         mediaTypes: 'images',
         selectionLimit: 1,
@@ -36,7 +43,6 @@ export const loadImagePicker = async () => {
         ...(square && { allowsEditing: true, aspect: [1, 1] }),
       }),
     );
-    const picked = assets?.[0] ?? null;
     return picked && Platform.OS === 'android' ? describeCopy(picked) : picked;
   };
 };
@@ -51,10 +57,9 @@ export const loadDocumentPicker = async () => {
   const { getDocumentAsync } = await import('expo-document-picker');
 
   return async function pickDocument(): Promise<PickedDocument | null> {
-    const { assets } = await withSystemPage(
+    const file = await pickAlone(() =>
       getDocumentAsync({ type: ['application/pdf', 'image/*'], copyToCacheDirectory: true }),
     );
-    const file = assets?.[0];
     if (!file) return null;
     return {
       uri: file.uri,

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { Animated, Keyboard, StyleSheet } from 'react-native';
+import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { useIsSystemPageUp } from './system-page';
 import type { ModalLayerProps } from './types';
@@ -33,18 +33,20 @@ export function LayerWindow({ visible, onRequestClose, animation, children }: Mo
   if (!isPresent) return null;
   return (
     <FullWindowOverlay {...{ unstable_accessibilityContainerViewIsModal: !isAway }}>
-      <Animated.View
+      <View
+        collapsable={false}
         // VoiceOver's gesture for "back".
         onAccessibilityEscape={onRequestClose}
         // Otherwise a tap beside everything would press what holds the layer in React.
         onStartShouldSetResponder={() => true}
+        // A view of its own: where an animation has left the opacity, a plain number doesn't always arrive.
         style={[
           StyleSheet.absoluteFill,
-          { opacity: isAway ? 0 : opacity, pointerEvents: visible && !isAway ? 'auto' : 'none' },
+          { opacity: isAway ? 0 : 1, pointerEvents: visible && !isAway ? 'auto' : 'none' },
         ]}
       >
-        {lastShown.current}
-      </Animated.View>
+        <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>{lastShown.current}</Animated.View>
+      </View>
     </FullWindowOverlay>
   );
 }
