@@ -1,3 +1,4 @@
+import sharp from 'sharp';
 import { beforeEach, expect, test, vi } from 'vitest';
 
 // What phones tell otherwise than a browser, or than their own documentation.
@@ -6,6 +7,7 @@ const phone = vi.hoisted(() => ({
   getItem: vi.fn(),
   localeIdentifier: '',
   launchImageLibraryAsync: vi.fn(),
+  file: new Uint8Array(),
   Linking: { openSettings: vi.fn(), sendIntent: vi.fn() },
 }));
 vi.mock('react-native', () => ({
@@ -27,7 +29,14 @@ vi.mock('expo-localization', () => ({}));
 vi.mock('expo-network', () => ({
   useNetworkState: () => ({ isConnected: true, isInternetReachable: false }),
 }));
-vi.mock('expo-file-system/legacy', () => ({ getInfoAsync: async () => ({ exists: true, size: 900 }) }));
+vi.mock('expo-file-system', () => ({
+  File: class {
+    bytes = async () => phone.file;
+    async write(bytes: Uint8Array<ArrayBuffer>) {
+      phone.file = bytes;
+    }
+  },
+}));
 vi.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: phone.launchImageLibraryAsync,
   UIImagePickerPreferredAssetRepresentationMode: { Compatible: 'compatible' },
@@ -70,19 +79,36 @@ test('reckons no start from a clock that stands still while an iPhone sleeps', a
   vi.unstubAllGlobals();
 });
 
+const GPS = { IFD3: { GPSLatitudeRef: 'N', GPSLatitude: '3/1 8/1 0/1' } };
+const drawPhoto = (type: 'jpeg' | 'png') =>
+  sharp({ create: { width: 4, height: 2, channels: 3, background: '#C08AFF' } }).toFormat(type);
+
 test.each([
   ['jpeg', 'image/heic', 'jpeg'],
   // The library writes a JPEG into it.
   ['webp', 'image/webp', 'jpeg'],
   ['png', 'image/png', 'png'],
-])('describes the copy of a picture, not the original: %s for %s', async (ending, mimeType, type) => {
-  const { loadImagePicker } = await import('./file-picker/index.ts');
-  const uri = `file:///cache/1.${ending}`;
-  const original = { fileName: 'Moon.HEIC', mimeType, fileSize: 30_000_000 };
-  phone.launchImageLibraryAsync.mockResolvedValue({ assets: [{ uri, ...original }] });
-  const picked = await (await loadImagePicker())({ square: false });
-  expect(picked).toEqual({ uri, fileName: `Moon.${type}`, mimeType: `image/${type}`, fileSize: 900 });
-});
+] as const)(
+  'hands on the copy of a picture, and not where it was taken: %s for %s',
+  async (ending, mimeType, type) => {
+    const { loadImagePicker } = await import('./file-picker/index.ts');
+    const uri = `file:///cache/1.${ending}`;
+    const original = { fileName: 'Moon.HEIC', mimeType, fileSize: 30_000_000 };
+    phone.launchImageLibraryAsync.mockResolvedValue({ assets: [{ uri, ...original }] });
+    phone.file = new Uint8Array(await drawPhoto(type).withExif(GPS).toBuffer());
+    expect((await sharp(phone.file).metadata()).exif).toBeDefined();
+
+    const picked = await (await loadImagePicker())({ square: false });
+    const plain = await drawPhoto(type).toBuffer();
+    expect(Buffer.from(phone.file).equals(plain)).toBe(true);
+    expect(picked).toEqual({
+      uri,
+      fileName: `Moon.${type}`,
+      mimeType: `image/${type}`,
+      fileSize: plain.length,
+    });
+  },
+);
 
 test('takes a network whose system has not reached its own test address for one', async () => {
   const { useIsOffline } = await import('./network-state/index.ts');

@@ -160,9 +160,14 @@ jest.mock('expo-camera', () => {
 jest.mock('expo-file-system/legacy', () => ({
   ...jest.requireActual<object>('expo-file-system/legacy'),
   cacheDirectory: 'file:///cache/',
-  getInfoAsync: async () => ({ exists: true, size: 70 }),
   writeAsStringAsync: async () => {},
   deleteAsync: async () => {},
+}));
+jest.mock('expo-file-system', () => ({
+  File: class {
+    bytes = async () => new Uint8Array(await (await require('./network').fetch('file:')).arrayBuffer());
+    async write() {}
+  },
 }));
 jest.mock('expo-image-picker', () => ({
   UIImagePickerPreferredAssetRepresentationMode: {},

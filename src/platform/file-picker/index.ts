@@ -1,8 +1,9 @@
-import { getInfoAsync } from 'expo-file-system/legacy';
+import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { deleteFile, getCacheDirectory } from '../cache-files';
 import { isSystemPageUp, withSystemPage } from '../modal/system-page';
 import type { PickedDocument, PickedImage } from './types';
+import { withoutNotes } from './without-notes';
 
 export type { PickedDocument, PickedImage } from './types';
 
@@ -13,16 +14,24 @@ async function pickAlone<Asset>(open: () => Promise<{ assets: Asset[] | null }>)
   return assets?.[0] ?? null;
 }
 
-// Android hands out a smaller copy with the name, the size and the type of the original. It writes a JPEG unless the
-// original is a PNG, also where the copy's own ending says otherwise.
+// The library's types for browsers leave them out.
+interface Contents {
+  bytes(): Promise<Uint8Array<ArrayBuffer>>;
+  write(bytes: Uint8Array): Promise<void>;
+}
+
+// Android hands out a smaller copy with the name, the size and the type of the original, and with its notes on where
+// it was taken. It writes a JPEG unless the original is a PNG, also where the copy's own ending says otherwise.
 async function describeCopy({ uri, fileName }: PickedImage): Promise<PickedImage> {
-  const file = await getInfoAsync(uri);
+  const copy = new File(uri) as File & Contents;
+  const bytes = withoutNotes(await copy.bytes());
+  await copy.write(bytes);
   const type = /\.png$/i.test(uri) ? 'png' : 'jpeg';
   return {
     uri,
     fileName: fileName?.replace(/\.\w+$/, `.${type}`),
     mimeType: `image/${type}`,
-    fileSize: file.exists ? file.size : undefined,
+    fileSize: bytes.length,
   };
 }
 

@@ -9,7 +9,7 @@ export const discardPickedFile = (uri: string): void => URL.revokeObjectURL(uri)
 async function pickImage({ square }: { square: boolean }): Promise<PickedImage | null> {
   const file = await chooseFile('image/*');
   if (!file) return null;
-  const image = square ? await cropSquare(file) : file;
+  const image = await redraw(file, square);
   return {
     uri: URL.createObjectURL(image),
     fileName: file.name,
@@ -40,17 +40,21 @@ function chooseFile(accept: string): Promise<File | null> {
   });
 }
 
-// The browser has no crop page, so the middle of the picture is taken.
-async function cropSquare(file: File): Promise<Blob> {
+// As on phones, what is sent has lost its notes on where it was taken. There is no crop page, so of a picture that has
+// to be square the middle is taken.
+async function redraw(file: File, isSquare: boolean): Promise<Blob> {
   const picture = await createImageBitmap(file);
   const side = Math.min(picture.width, picture.height);
   const canvas = document.createElement('canvas');
-  canvas.width = side;
-  canvas.height = side;
-  canvas.getContext('2d')?.drawImage(picture, (side - picture.width) / 2, (side - picture.height) / 2);
+  canvas.width = isSquare ? side : picture.width;
+  canvas.height = isSquare ? side : picture.height;
+  const [left, top] = [(canvas.width - picture.width) / 2, (canvas.height - picture.height) / 2];
+  canvas.getContext('2d')?.drawImage(picture, left, top);
+  // Written as it was, an iPhone's own kind would become a huge PNG.
+  const type = file.type.startsWith('image/hei') ? 'image/jpeg' : file.type;
   return new Promise((resolve, reject) => {
     const take = (blob: Blob | null) =>
-      blob ? resolve(blob) : reject(new Error('The picture could not be cropped'));
-    canvas.toBlob(take, file.type, 0.8);
+      blob ? resolve(blob) : reject(new Error('The picture could not be redrawn'));
+    canvas.toBlob(take, type, 0.8);
   });
 }
