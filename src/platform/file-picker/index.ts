@@ -62,6 +62,12 @@ export function discardPickedFile(uri: string): void {
   if (cache && uri.startsWith(cache)) deleteFile(uri).catch(() => {});
 }
 
+/** Copies that outlived their form, since the app was ended. To be called before anything can be picked. */
+export function discardLeftCopies(): void {
+  const cache = getCacheDirectory();
+  if (cache) deleteFile(`${cache}ImagePicker`).catch(() => {});
+}
+
 export const loadDocumentPicker = async () => {
   const { getDocumentAsync } = await import('expo-document-picker');
 

@@ -5,6 +5,8 @@ export type { PickedDocument, PickedImage } from './types';
 export const loadImagePicker = async () => pickImage;
 export const loadDocumentPicker = async () => pickDocument;
 export const discardPickedFile = (uri: string): void => URL.revokeObjectURL(uri);
+// They go with their page.
+export const discardLeftCopies = (): void => {};
 
 async function pickImage({ square }: { square: boolean }): Promise<PickedImage | null> {
   const file = await chooseFile('image/*');
