@@ -1,12 +1,25 @@
 import { CHEN, expect, flow, LIN, type Visitor } from '@orlavo/e2e';
+import sharp from 'sharp';
+import { files } from '../../sandbox/uploads/files';
 
-const PICTURE = new URL('../../src/assets/avatar.webp', import.meta.url).pathname;
+/** As a camera leaves it: lying on its side, and telling where it was taken. */
+const PHOTO = {
+  name: 'paper.jpg',
+  mimeType: 'image/jpeg',
+  buffer: await sharp(new URL('../../src/assets/avatar.webp', import.meta.url).pathname)
+    .resize(60, 40)
+    .withExif({ IFD3: { GPSLatitudeRef: 'N', GPSLatitude: '3/1 8/1 0/1' } })
+    .withMetadata({ orientation: 6 })
+    .jpeg()
+    .toBuffer(),
+};
 const REVIEW_MS = 60_000;
 const ID_NUMBER = '960418-07-5566';
 
-async function upload({ page, press }: Visitor, card: string) {
+async function upload({ page, press, find }: Visitor, card: string) {
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(card)]);
-  await chooser.setFiles(PICTURE);
+  expect(await find(card).isDisabled()).toBe(true);
+  await chooser.setFiles(PHOTO);
 }
 
 const storedOnDevice = ({ page }: Visitor) => page.evaluate('JSON.stringify([localStorage, sessionStorage])');
@@ -87,14 +100,17 @@ flow(
   'applies to be a master while the specialties change, and is approved',
   { as: LIN.phoneNumber },
   async (stage) => {
-    const { open, press, type, see, find, doubleTap, page, sandbox, checkAccessibility } = stage;
+    const { open, press, type, see, find, doubleTap, reload, page, sandbox, checkAccessibility } = stage;
     const SUBMIT = 'master.become_amaster.submit_application';
     sandbox.deliverPushes();
     await open('/profile');
     await press('profile.me.become_master');
+    const typeSecrets = async () => {
+      await type('become-master-real-name-input', 'Lin Yue');
+      await type('become-master-id-number-input', ID_NUMBER);
+    };
     await type('become-master-nickname-input', 'Moon Lin');
-    await type('become-master-real-name-input', 'Lin Yue');
-    await type('become-master-id-number-input', ID_NUMBER);
+    await typeSecrets();
     for (const id of ['numerology', 'tarot', 'dreams']) await press(`become-master-specialty-${id}`);
     await press('become-master-scope-china');
     await press('become-master-experience-slider');
@@ -105,6 +121,14 @@ flow(
       await upload(stage, card);
       await expect.poll(() => find(card).innerText()).toContain('UPLOADED');
     }
+
+    // As where the system ends the app behind the album.
+    expect(await storedOnDevice(stage)).not.toContain(ID_NUMBER);
+    await reload();
+    await see('UPLOADED');
+    expect(await find('become-master-real-name-input').inputValue()).toBe('');
+    await typeSecrets();
+    await press('master.become_amaster.toggle_terms_agreement');
     await checkAccessibility();
 
     sandbox.retireSpecialty('dreams');
@@ -113,7 +137,7 @@ flow(
     await doubleTap(SUBMIT);
     await see('profile.me.open_followers');
     expect(sandbox.requests.filter((request) => request === 'POST /master/becomeMaster')).toHaveLength(2);
-    expect(await storedOnDevice(stage)).not.toContain(ID_NUMBER);
+    expect(await storedOnDevice(stage)).not.toContain('Moon Lin');
 
     await sandbox.advanceClock(REVIEW_MS);
     expect(sandbox.masterOf(LIN.phoneNumber)).toMatchObject({
@@ -173,6 +197,9 @@ flow(
       ),
     ).toBe('gone');
     expect(sandbox.identityOf(LIN.phoneNumber).idFrontPhotoUrl).toContain(newFront);
+    const sent = sharp(sandbox.store.get(files).get(String(newFront))?.bytes ?? undefined);
+    const { width, height, exif } = await sent.metadata();
+    expect({ width, height, exif }).toEqual({ width: 40, height: 60 });
     expect(await storedOnDevice(stage)).not.toContain(ID_NUMBER);
 
     sandbox.refuseDocuments('The photo is blurred.');

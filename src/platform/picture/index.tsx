@@ -23,13 +23,13 @@ const PhotographedPicture = ({
 );
 
 // Kept in memory and on disk; an animated WebP plays.
-const KeptPicture = ({ source, fit, onLoad, fadeMs, ...props }: PictureProps) => (
+const KeptPicture = ({ source, fit, onLoad, fadeMs, isPrivate, ...props }: PictureProps) => (
   <Image
     {...props}
     accessible={Boolean(props.accessibilityLabel)}
     // Inverted colours would make negatives of faces.
     accessibilityIgnoresInvertColors
-    cachePolicy="memory-disk"
+    cachePolicy={isPrivate ? 'memory' : 'memory-disk'}
     transition={fadeMs}
     contentFit={fit}
     onLoad={onLoad && (({ source: { width, height } }) => onLoad({ width, height }))}

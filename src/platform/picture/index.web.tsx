@@ -13,6 +13,7 @@ export function Picture({
   priority: _priority,
   fadeMs: _fadeMs,
   isPhotographed: _isPhotographed,
+  isPrivate: _isPrivate,
   style,
   ...props
 }: PictureProps) {

@@ -13,6 +13,8 @@ export interface PictureProps {
   onError?: () => void;
   // It stands in a view that `snapshotView` takes a picture of.
   isPhotographed?: boolean;
+  // No copy of it may stay on the device.
+  isPrivate?: boolean;
   accessibilityLabel?: string;
   style?: StyleProp<ImageStyle>;
   testID?: string;

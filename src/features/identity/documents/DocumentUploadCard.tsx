@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import type { UploadedAsset } from '@/services/uploads';
 import { RequiredStar } from '@/ui/form/fields';
@@ -8,6 +8,7 @@ import { cloudUploadOutline } from '@/ui/pictures/glyphs/cloud-upload-outline';
 import { ellipsisHorizontal } from '@/ui/pictures/glyphs/ellipsis-horizontal';
 import { Pressable, type PressableProps } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
+import { PaperPhoto } from './PaperPhoto';
 
 interface DocumentUploadCardProps
   extends Pick<PressableProps, 'accessibilityLabel' | 'analytics' | 'onPress' | 'testID'> {
@@ -18,7 +19,7 @@ interface DocumentUploadCardProps
   uploadedLabel: string;
 }
 
-// One side of an identity document. A plain image shows it: the cached kind would keep it on the device.
+// One side of an identity document.
 export function DocumentUploadCard({
   image,
   isUploading,
@@ -40,11 +41,7 @@ export function DocumentUploadCard({
     >
       {image ? (
         <>
-          <Image
-            accessibilityIgnoresInvertColors
-            source={{ uri: image.uri || image.publicUrl }}
-            style={StyleSheet.absoluteFill}
-          />
+          <PaperPhoto photo={image} />
           <Gradient colors={['#2B0C5500', '#2B0C55F2']} {...DOWNWARDS} style={StyleSheet.absoluteFill} />
         </>
       ) : (

@@ -1,6 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
-import type { PhotoUpload } from '@/features/identity/public/documents';
-import { uploadStyles } from '@/features/identity/public/documents';
+import { StyleSheet, View } from 'react-native';
+import { PaperPhoto, type PhotoUpload, uploadStyles } from '@/features/identity/public/documents';
 import { useTranslation } from '@/i18n';
 import type { UploadedAsset } from '@/services/uploads';
 import { PALETTE } from '@/ui/look/colors';
@@ -29,11 +28,7 @@ export function CertificateCard({ upload: { asset, isUploading, choose } }: { up
       style={[uploadStyles.card, styles.card, asset && isUploading && styles.replaced]}
     >
       {asset && isPicture(asset) ? (
-        <Image
-          accessibilityIgnoresInvertColors
-          source={{ uri: asset.uri || asset.publicUrl }}
-          style={StyleSheet.absoluteFill}
-        />
+        <PaperPhoto photo={asset} />
       ) : (
         <>
           <Glyph of={asset ? documentTextOutline : cloudUploadOutline} size={28} color={PALETTE.brand} />

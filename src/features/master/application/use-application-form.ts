@@ -1,10 +1,9 @@
-import type { IdentityDocumentType } from '@orlavo/shared-types/identity-verification';
-import type { MasterProfessionalExperience, MasterServiceScope } from '@orlavo/shared-types/master';
 import type { UploadPurpose } from '@orlavo/shared-types/upload';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { getErrorCode, getServerMessage, isFinalRefusal } from '@/core/failure';
-import { DEFAULT_DOCUMENT_TYPE, usePhotoUpload } from '@/features/identity/public/documents';
+import { isAppActive } from '@/core/foreground';
+import { usePhotoUpload } from '@/features/identity/public/documents';
 import { type TextKey, useTranslation } from '@/i18n';
 import { ME_QUERY_KEY } from '@/services/me';
 import { preloadImagePickerFromLibrary, UploadAssetError } from '@/services/uploads';
@@ -15,24 +14,12 @@ import { CURRENT_MASTER_QUERY_KEY } from '../server/keys';
 import { parseMasterSpecialtyBusinessError, submitMasterApplication } from '../server/master.service';
 import { filterSpecialtiesForMasterServiceScope } from '../specialties/catalog';
 import { useMasterSpecialtiesCatalog } from '../specialties/use-master-specialties-catalog';
+import { applicationDraft } from './draft';
 
 export const NICKNAME_MAX_LENGTH = 20;
 
 const REQUIRED_TEXTS = ['nickname', 'realName', 'idNumber'] as const;
 
-const EMPTY = {
-  nickname: '',
-  realName: '',
-  idType: DEFAULT_DOCUMENT_TYPE as IdentityDocumentType,
-  idNumber: '',
-  serviceScope: 'global' as MasterServiceScope,
-  specialties: [] as string[],
-  professionalExperience: '4' as MasterProfessionalExperience,
-  introduction: '',
-  serviceIntroduction: '',
-};
-
-/** Lives in memory only, and is gone with its screen. */
 export function useApplicationForm() {
   const { t } = useTranslation('master');
   const { t: profileText } = useTranslation('profile');
@@ -40,12 +27,13 @@ export function useApplicationForm() {
   const queryClient = useQueryClient();
   const specialtiesQuery = useMasterSpecialtiesCatalog();
   const { catalog, revision } = specialtiesQuery;
-  const [values, setValues] = useState(EMPTY);
+  const [draft] = useState(applicationDraft.get);
+  const [values, setValues] = useState({ ...draft.values, realName: '', idNumber: '' });
   const [acceptsTerms, setAcceptsTerms] = useState(false);
   const [uploadMessage, setUploadMessage] = useState<string | null>(null);
   const [submitMessage, setSubmitMessage] = useState<string | null>(null);
   const [isSubmitted, setSubmitted] = useState(false);
-  const change = (changes: Partial<typeof EMPTY>) => setValues((current) => ({ ...current, ...changes }));
+  const change = (changes: Partial<typeof values>) => setValues((current) => ({ ...current, ...changes }));
 
   useEffect(() => preloadImagePickerFromLibrary(), []);
 
@@ -82,14 +70,28 @@ export function useApplicationForm() {
       profileText('identityVerification.errors.uploadFailed'),
       t('becomeAMaster.feedback.openPhotoLibraryFailed'),
     );
-  const front = usePhotoUpload(idUpload('master-id-front'));
-  const back = usePhotoUpload(idUpload('master-id-back'));
-  const certificate = usePhotoUpload(
-    uploadOf(
+  const front = usePhotoUpload({ ...idUpload('master-id-front'), initial: draft.front });
+  const back = usePhotoUpload({ ...idUpload('master-id-back'), initial: draft.back });
+  const certificate = usePhotoUpload({
+    ...uploadOf(
       'master-certificate',
       'becomeAMaster.feedback.permissionCertificateImage',
       t('becomeAMaster.feedback.uploadCertificateFailed'),
     ),
+    initial: draft.certificate,
+  });
+
+  useEffect(() => {
+    const { realName: _, idNumber: __, ...open } = values;
+    const photos = { front: front.asset, back: back.asset, certificate: certificate.asset };
+    applicationDraft.set(isSubmitted ? null : { values: open, ...photos });
+  }, [values, front.asset, back.asset, certificate.asset, isSubmitted]);
+  useEffect(
+    () => () => {
+      // Not when Android takes the page away behind the album.
+      if (isAppActive()) applicationDraft.set(null);
+    },
+    [],
   );
 
   async function explain(error: unknown): Promise<string> {
