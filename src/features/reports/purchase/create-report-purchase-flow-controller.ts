@@ -164,7 +164,11 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
   async function cancelLeftover(leftover: Command, input: ReportPurchaseInput): Promise<Follow | null> {
     const answer = await cancelPendingCommand(leftover, 'user_cancelled');
     if (run.isStopped()) return followNothing;
-    if (!answer) return run.currentCommand() ? endUnconfirmed() : null;
+    if (!answer) {
+      // Another window may have let go of it meanwhile, because its report is there.
+      if (!run.currentCommand()) services.writePendingCommand(leftover);
+      return endUnconfirmed();
+    }
     if (answer.outcome !== 'protected') return null;
     const { purchaseId, status } = answer;
     // Whoever tries again for a report that was written meanwhile gets that one, and pays no second time.

@@ -152,11 +152,12 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     if (hasLocalPaymentEvidence(command)) return null;
     const answer = await services
       .cancelPurchase({ idempotencyKey: command.request.idempotencyKey, reason })
-      .catch((error: unknown): CancelReportPurchaseResponse | null =>
-        isUnknownPurchaseError(error) ? { outcome: 'no_order' } : null,
-      );
+      .catch((error: unknown): CancelReportPurchaseResponse | null => {
+        const isUnpaid = isUnknownPurchaseError(error) || isSurelyUnpaid(run.currentCommand() ?? command);
+        return isUnpaid ? { outcome: 'no_order' } : null;
+      });
     if (answer?.outcome === 'protected') run.changeCommand({ purchaseId: answer.purchaseId });
-    else if (answer || isSurelyUnpaid(command)) run.clearCommand(command);
+    else if (answer) run.clearCommand(command);
     return answer;
   }
 

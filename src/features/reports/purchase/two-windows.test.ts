@@ -62,3 +62,25 @@ test('a report whose order is unknown in one window, and delivered in another, i
     expect(await shop.accountOf(window)).toEqual(DELIVERED_ONCE);
   }
 });
+
+test('a report that one window gets while another one asks about it in vain isn’t sold to that one again', async () => {
+  const shop = await openShop('orlavo-coins');
+  const asked = Promise.withResolvers<void>();
+  const first = shop.screen({ wait: (ms) => asked.promise.then(() => shop.wait(ms)) });
+  const followed = first.start(shop.order);
+  await expect.poll(shop.charges).toBe(1);
+  let isDown = true;
+  const second = shop.screen({
+    async cancelPurchase(request) {
+      if (!isDown) return purchaseServices.cancelPurchase(request);
+      asked.resolve();
+      await followed;
+      throw new Error('no answer');
+    },
+  });
+  await second.start(shop.order);
+  expect([shop.charges(), shop.messageOf(second)]).toEqual([1, 'purchase.unconfirmed']);
+  isDown = false;
+  await second.start(shop.order);
+  expect(await shop.accountOf(second)).toEqual(DELIVERED_ONCE);
+});
