@@ -55,7 +55,9 @@ function awaitPurchase({ productId, isSubscription, appAccountToken, signal }: S
     function take(record: Purchase) {
       if (record.productId === productId) resolve(record);
     }
-    const subscriptions = [purchaseUpdatedListener(take), purchaseErrorListener(fail)];
+    const subscriptions = [purchaseUpdatedListener(take)];
+    // Apple's refusals all come with the answer, and a failed lookup of prices is told there as well.
+    if (Platform.OS === 'android') subscriptions.push(purchaseErrorListener(fail));
     ends.push(
       () => signal?.removeEventListener('abort', giveUp),
       ...subscriptions.map((subscription) => () => subscription.remove()),
@@ -102,5 +104,10 @@ export const appStore: AppStore = {
     if (!record || purchase.isPending) throw storeError('item-not-owned');
     await connect();
     await finishTransaction({ purchase: record, isConsumable: !isSubscription });
+    // Google may refuse to use it up, and the library says "done" all the same.
+    if (Platform.OS === 'ios' || isSubscription) return;
+    const unfinished = await getAvailablePurchases();
+    if (unfinished.some(({ purchaseToken }) => purchaseToken === record.purchaseToken))
+      throw storeError('service-error', 'The store still has the purchase');
   },
 };

@@ -30,7 +30,10 @@ function tell(listeners: Set<(outcome: object) => void>, outcome: object) {
   for (const listener of listeners) listener(outcome);
 }
 
-beforeEach(() => void vi.useFakeTimers());
+beforeEach(() => {
+  library.Platform.OS = 'android';
+  vi.useFakeTimers();
+});
 afterEach(() => void vi.useRealTimers());
 
 const refusal = { code: 'item-unavailable', message: 'Not sold here' };
@@ -66,6 +69,17 @@ test.each<[string, () => unknown, object]>([
   expect([library.listeners.size, library.errorListeners.size, vi.getTimerCount()]).toEqual([0, 0, 0]);
 });
 
+test('a lookup of prices that fails under Apple’s open sheet doesn’t end the purchase', async () => {
+  library.Platform.OS = 'ios';
+  library.requestPurchase.mockImplementation(async () => {
+    tell(library.errorListeners, { code: 'query-product', message: 'No network' });
+    return PAID;
+  });
+  expect(await appStore.buy({ productId: 'coins', isSubscription: false })).toMatchObject({
+    purchaseToken: 'T',
+  });
+});
+
 test('only what is paid for can be finished, and a refusal to finish is told', async () => {
   library.getAvailablePurchases.mockResolvedValue([PAID, recordOf('pending'), recordOf('unknown')]);
   const [paid, ...unpaid] = await appStore.listUnfinished();
@@ -75,6 +89,8 @@ test('only what is paid for can be finished, and a refusal to finish is told', a
   if (!paid) return;
   library.finishTransaction.mockRejectedValueOnce(new Error('The store is busy'));
   await expect(appStore.finish(paid, false)).rejects.toThrow('The store is busy');
+  await expect(appStore.finish(paid, false)).rejects.toThrow('The store still has the purchase');
+  library.getAvailablePurchases.mockResolvedValue([]);
   await appStore.finish(paid, false);
   expect(library.finishTransaction).toHaveBeenLastCalledWith({ purchase: PAID, isConsumable: true });
 });
