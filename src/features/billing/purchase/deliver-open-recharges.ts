@@ -1,4 +1,5 @@
 import { queryClient } from '@/core/query-client';
+import { getServerTime } from '@/core/time/server-time';
 import { appI18n } from '@/i18n';
 import { updateBillingWalletSnapshot } from '@/store/billing.store';
 import { showInfoToast } from '@/store/toast.store';
@@ -16,7 +17,7 @@ async function deliver(owner: PurchaseOwner, storeProductId: string, openedAt: n
     findUndeliveredPurchase({ storeProductId, productType: 'consumable' }),
   );
   if (!purchase) {
-    if (!mayStillBePaid(openedAt, Date.now())) closeRecharge(storeProductId);
+    if (!mayStillBePaid(openedAt, getServerTime())) closeRecharge(storeProductId);
     return;
   }
   const { purchaseStatus, walletSnapshot } = await owner.owned(() =>

@@ -1,8 +1,10 @@
-import { describe, expect, test, vi } from 'vitest';
+import { describe, expect, onTestFinished, test, vi } from 'vitest';
+import { learnServerTime } from '@/core/time/server-time';
 import { fillDevice } from '@/platform/key-value-store/testing/fill-device';
-import { readOpenRecharges } from '../store/open-recharges';
+import { openRecharge, readOpenRecharges } from '../store/open-recharges';
 import { testMoneyTable } from '../testing/money-table';
 import { openTill, settledAt } from '../testing/till';
+import { deliverOpenRecharges } from './deliver-open-recharges';
 
 vi.mock('@/platform/store-purchase', () => import('@/platform/store-purchase/testing/doors'));
 vi.mock('@/platform/wallet-apps', () => import('@/platform/store-purchase/testing/doors'));
@@ -61,12 +63,29 @@ test('a recharge that is paid in cash later is neither finished nor sold again b
   expect([till.said(), till.account()]).toEqual(['rechargeCompleted', settledAt(1)]);
 });
 
-test('stops asking the store about a sheet that was cancelled, or left unpaid for a week', async () => {
+test('coins that are paid for after the sheet was closed come with the next launch', async () => {
   const till = await openTill('google');
   till.doors.choice = 'cancel';
   await till.recharge();
-  expect(readOpenRecharges()).toEqual([]);
+  till.doors.payAfterwards();
+  await till.launch();
+  expect([till.said(), till.account()]).toEqual(['rechargeCompleted', settledAt(1)]);
+});
 
+test('a clock that was a month behind when the sheet was opened doesn’t cut the wait for its payment short', async () => {
+  await openTill('google');
+  onTestFinished(() => void vi.useRealTimers());
+  const today = new Date(Date.now() + 30 * 86_400_000);
+  learnServerTime(today.toUTCString());
+  openRecharge('coins');
+  vi.setSystemTime(today);
+  learnServerTime(today.toUTCString());
+  await deliverOpenRecharges();
+  expect(readOpenRecharges()).toHaveLength(1);
+});
+
+test('stops asking the store about a sheet that was left unpaid for a week', async () => {
+  const till = await openTill('google');
   till.doors.choice = 'fail';
   await till.recharge();
   await till.launch();

@@ -111,7 +111,6 @@ async function findPaidDespite(error: unknown, product: Product, appAccountToken
     throw isCancelled ? error : storeError(STORE_OUTCOME_UNKNOWN, getErrorMessage(error));
   });
   if (purchase) return purchase;
-  if (isCancelled) closeRecharge(product.storeProductId);
   throw error;
 }
 

@@ -22,6 +22,8 @@ type Around = <Answer>(step: string, act: () => Promise<Answer>) => Promise<Answ
 const doorsOf = (store: Store) => ({
   store,
   choice: 'pay' as PayChoice,
+  /** Pays for what the user has cancelled, as their bank's app may do. */
+  payAfterwards() {},
   /** Every call goes through it, for a test to break. */
   around: ((_, act) => act()) as Around,
 });
@@ -52,9 +54,10 @@ export const appStore: AppStore = {
       if (unfinished().some((one) => one.productId === productId)) throw storeError('already-owned');
       const { choice } = doors;
       if (!listing) throw storeError('sku-not-found');
-      if (choice === 'cancel' || choice === 'fail') throw storeError(STORE_FAILURES[choice]);
       const isPending = choice === 'pay-later';
       const order = { account: ACCOUNT, accountToken: appAccountToken, isPending };
+      if (choice === 'cancel') doors.payAfterwards = () => void sellInStore(doors.store, listing, order);
+      if (choice === 'cancel' || choice === 'fail') throw storeError(STORE_FAILURES[choice]);
       const purchase = sellInStore(doors.store, listing, order);
       if (choice !== 'pay') throw storeError(STORE_FAILURES[choice]);
       return toPurchase(purchase);
