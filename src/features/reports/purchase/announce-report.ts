@@ -25,9 +25,9 @@ export async function announceReport(purchaseId: string): Promise<void> {
     if (!isCurrent()) break;
     if (purchase && (purchase.reportDocumentId || !isBeingWritten(purchase.status))) {
       for (const queryKey of queriesOutdatedBy(purchase)) void queryClient.invalidateQueries({ queryKey });
+      commandsInWriting.remove(purchaseId);
       if (purchase.reportDocumentId) tellReportIsReady();
       else if (isWrittenOff(purchase.status)) {
-        commandsInWriting.remove(purchaseId);
         showInfoToast(appI18n.t('reports:purchase.status.generationFailed'));
         // The coins have come back.
         void refreshBillingSnapshot().catch(() => {});
