@@ -1,8 +1,8 @@
 import { useStoreRecovery } from '@/features/billing/public/recovery';
-import { hasStoreOrders } from '../store-orders/has-store-orders';
+import { hasOpenOrders } from '../store-orders/has-open-orders';
 
 const RECOVERY = {
-  hasOpenPurchases: hasStoreOrders,
+  hasOpenPurchases: hasOpenOrders,
   loadDelivery: async () => (await import('../store-orders/deliver-store-orders')).deliverStoreOrders,
 };
 

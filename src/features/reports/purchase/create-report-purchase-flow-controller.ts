@@ -2,8 +2,8 @@ import type { ReportPurchaseSnapshot as Snapshot } from '@orlavo/shared-types/re
 import { isPurchaseAwaitingApproval } from '@/features/billing/public/report-payments';
 import { NotStoredError } from '@/platform/key-value-store';
 import { isPaidRefusal } from '@/services/paid-command';
-import type { StoreOrder } from '../store-orders/store-orders';
 import { createPurchaseFollower } from './follow-purchase';
+import { commandAtStore, commandOf, evidenceFields } from './new-command';
 import { type PendingReportPurchaseCommand as Command, hasExpired } from './pending-command';
 import {
   hasEndedProtected,
@@ -79,7 +79,8 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
   async function start(input: ReportPurchaseInput, mayOrder: MayOrder): Outcome {
     const userId = begin();
     if (!userId) return null;
-    const createWanted = () => create(userId, input, mayOrder);
+    const createWanted = async () =>
+      (await takeUpPaidSince(userId, input)) ?? create(userId, input, mayOrder);
     const passedKeys: string[] = [];
     for (;;) {
       const follow = await services.orderTurns.take(async (settledMeanwhile) => {
@@ -104,9 +105,13 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
     // Confirm was pressed in another window too, which has let go of its command: this one shows the same report.
     const settled = settledMeanwhile.find((one) => isRepeatedBy({ request: one }, input));
     // Or the store's sheet was opened for it, and something else was bought since.
-    const opened = services.storeOrders.list().find((order) => isRepeatedBy(order, input));
+    const opened = services.storeOrders
+      .list()
+      .find((order) => !order.isCancelled && isRepeatedBy(order, input));
     const inWriting = services.commandsInWriting.list().find((command) => isRepeatedBy(command, input));
-    const known = settled ? commandOf(userId, settled) : opened && commandAtStore(userId, opened);
+    const known = settled
+      ? commandOf(userId, settled, services.now())
+      : opened && commandAtStore(userId, opened);
     const command = known ?? inWriting;
     if (command) services.writePendingCommand(command);
     if (inWriting) services.commandsInWriting.remove(inWriting.purchaseId);
@@ -138,6 +143,10 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
       run.clearCommand(leftover);
       return null;
     }
+    return endPending();
+  }
+
+  function endPending() {
     run.emit({ origin: 'protected_restore' });
     return followNothing;
   }
@@ -178,8 +187,8 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
       run.clearCommand(leftover);
       return null;
     }
+    if (status === 'pending_payment') return endPending();
     run.emit({ origin: 'protected_restore' });
-    if (status === 'pending_payment') return followNothing;
     return async () => {
       try {
         const reached = await continueFrom(await services.getPurchase(purchaseId));
@@ -190,37 +199,48 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
     };
   }
 
-  const commandOf = (userId: string, request: Command['request']): Command => ({
-    userId,
-    createdAt: new Date(services.now()).toISOString(),
-    request,
-    purchaseId: null,
-    providerTransactionId: null,
-    confirmation: null,
-    nativeTransactionId: null,
-    finishPending: false,
-    nativeAttempted: false,
-  });
-
-  const commandAtStore = (userId: string, { request, purchaseId, openedAt }: StoreOrder): Command => ({
-    ...commandOf(userId, request),
-    createdAt: new Date(openedAt).toISOString(),
-    purchaseId,
-    nativeAttempted: true,
-  });
+  /** The store's sheet was closed for this very report, and it was paid for since. Null where it wasn't. */
+  async function takeUpPaidSince(userId: string, input: ReportPurchaseInput): Promise<Follow | null> {
+    for (const order of services.storeOrders.list()) {
+      if (!order.isCancelled || !isRepeatedBy(order, input)) continue;
+      let isPending = false;
+      const bought = await services.recoverFrozenNativePurchase(order.product).catch((error) => {
+        isPending = isPurchaseAwaitingApproval(error);
+      });
+      if (run.isStopped()) return followNothing;
+      if (!bought && !isPending) continue;
+      run.emitFresh('new_purchase');
+      if (!bought) return endPending();
+      const evidence = evidenceFields(bought.confirmation);
+      const command = { ...commandAtStore(userId, order), ...evidence, finishPending: true };
+      serve(command, 'wanted');
+      services.writePendingCommand(command);
+      return async () => {
+        run.failure = null;
+        const reached = await confirmPending();
+        if (!isPaidRefusal(run.failure)) return reached;
+        // Then the store gives the money back.
+        services.storeOrders.close(order.product);
+        run.clearCommand(command);
+        return MAKES_WAY;
+      };
+    }
+    return null;
+  }
 
   async function create(userId: string, input: ReportPurchaseInput, mayOrder: MayOrder): Promise<Follow> {
     run.emitFresh('new_purchase');
     if (!(await mayOrder()) || run.isStopped()) return followNothing;
     const { reportId, profileIds, paymentMethod, soulmateTargetGender, clientContext } = input;
-    const command = commandOf(userId, {
+    const request = {
       idempotencyKey: services.createIdempotencyKey(),
       reportId,
       profileIds,
       paymentMethod,
       ...(soulmateTargetGender && { soulmateTargetGender }),
       clientContext: clientContext ?? services.getClientContext(),
-    });
+    };
+    const command = commandOf(userId, request, services.now());
     serve(command, 'wanted');
     services.writePendingCommand(command);
     services.orderTurns.noteAsked(command.request);

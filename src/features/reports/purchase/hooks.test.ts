@@ -7,6 +7,8 @@ import { appI18n } from '@/i18n';
 import { signInAs, wipeDevice } from '@/store/testing/device';
 import { hideToast, useToastStore } from '@/store/toast.store';
 import { useReportPurchaseHistory } from '../history/use-report-purchase-history';
+import { commandOf } from './new-command';
+import { commandsInWriting } from './pending-command';
 import {
   createReportPurchase,
   getReportPurchase,
@@ -71,7 +73,15 @@ test('tells each step of a free report, and outdates what shows the benefit once
 test.each([
   ['is ready', { status: 'generating', reportDocumentId: 'D1' }, 'purchase.ready'],
   ['has failed', { status: 'generation_failed' }, 'purchase.status.generationFailed'],
-])('says that a report %s when its screen has gone, and asks no more', async (_, end, message) => {
+])('says that a report %s when its screen has gone, and lets it be bought again', async (_, end, message) => {
+  const clientContext = {
+    appVersion: '1.0.0',
+    distributionChannel: 'app-store',
+    market: 'ROW',
+    platform: 'ios',
+  } as const;
+  const command = commandOf('lin', { ...FREE, reportId: 'other', idempotencyKey: 'key', clientContext }, 0);
+  commandsInWriting.add({ ...command, purchaseId: 'P1' });
   vi.mocked(createReportPurchase).mockResolvedValue(answer({ status: 'paid', nextAction: POLL }));
   vi.mocked(getReportPurchase)
     .mockRejectedValueOnce(new Error('offline'))
@@ -83,10 +93,10 @@ test.each([
   await hook.act(() => void start(FREE));
   await hook.close();
   await hook.wait(9000);
-  expect(useToastStore.getState().toast).toBeNull();
+  expect([useToastStore.getState().toast, commandsInWriting.list().length]).toEqual([null, 1]);
   await hook.wait(60_000);
   expect(useToastStore.getState().toast).toMatchObject({ message: appI18n.t(`reports:${message}` as never) });
-  expect(getReportPurchase).toHaveBeenCalledTimes(3);
+  expect([vi.mocked(getReportPurchase).mock.calls.length, commandsInWriting.list()]).toEqual([3, []]);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { storeError } from '@/platform/store-purchase';
-import { testMoneyTable } from './testing/money-table';
+import { testMoneyTable, testPaidAfterwards } from './testing/money-table';
 import { DELIVERED_ONCE, openShop, type Shop } from './testing/shop';
 
 vi.mock('@/platform/app-info', async (original) => {
@@ -16,6 +16,8 @@ testMoneyTable([
   ['apple', 'orlavo-coins'],
   ['apple', 'apple', 25],
 ]);
+
+testPaidAfterwards('apple');
 
 test.each([
   ['is swiped away unpaid', ({ doors }: Shop) => Object.assign(doors, { choice: 'cancel' })],

@@ -6,7 +6,7 @@ import { LIN } from '../../../../sandbox/people/seed';
 import { deliverStoreOrders } from '../store-orders/deliver-store-orders';
 import { announceReport } from './announce-report';
 import { purchaseServices } from './purchase-services';
-import { lost, testMoneyTable } from './testing/money-table';
+import { lost, testMoneyTable, testPaidAfterwards } from './testing/money-table';
 import { DELIVERED_ONCE, openShop } from './testing/shop';
 
 vi.mock('@/platform/store-purchase', () => import('@/platform/store-purchase/testing/doors'));
@@ -22,6 +22,8 @@ testMoneyTable([
   ['alipay', 'orlavo-coins'],
   ...METHODS.map((method): [Method, Method, number] => [method, method, 25]),
 ]);
+
+testPaidAfterwards('google');
 
 describe.each(METHODS)('a report by %s', (method) => {
   test('is bought once by a double tap', async () => {
@@ -137,8 +139,10 @@ test.each(['pending_payment', 'expired'] as const)(
 
     passDays();
     await deliverStoreOrders();
-    expect(announceReport).toHaveBeenCalledWith(shop.sandbox.reportOrdersOf(LIN.phoneNumber)[0]?.purchaseId);
+    const purchaseId = shop.sandbox.reportOrdersOf(LIN.phoneNumber)[0]?.purchaseId ?? '';
+    expect(announceReport).toHaveBeenCalledWith(purchaseId);
     await shop.wait(60_000);
+    purchaseServices.commandsInWriting.remove(purchaseId);
     // The first press finds what has been delivered.
     for (const bought of [1, 2]) {
       await shop.screen().start(shop.order);

@@ -8,6 +8,7 @@ import {
   isUserCancelledPurchaseError,
   readReportIapTransactionId,
 } from '@/features/billing/public/report-payments';
+import { evidenceFields } from './new-command';
 import type { PendingReportPurchaseCommand as Command } from './pending-command';
 import { isPaidFor, isTerminal } from './purchase-rules';
 import { MAX_FINISH_ATTEMPTS, type PurchaseRun, RETRY_DELAY_MS } from './purchase-run';
@@ -78,9 +79,10 @@ export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices,
         run.changeCommand({ nativeAttempted: true });
       };
       bought = await services.startFrozenNativePurchase(product, onSheet).catch((error) => {
-        const isUnpaid = isUserCancelledPurchaseError(error) || (isApple && isUnopenedSheetError(error));
-        if (!isUnpaid) throw error;
-        services.storeOrders.close(product);
+        const isCancelled = isUserCancelledPurchaseError(error);
+        if (isCancelled) services.storeOrders.cancel(product);
+        else if (isApple && isUnopenedSheetError(error)) services.storeOrders.close(product);
+        else throw error;
         run.changeCommand({ nativeAttempted: false });
         throw error;
       });
@@ -127,16 +129,9 @@ export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices,
 
   /** Gives the id by which the store knows the purchase. */
   function keepEvidence(purchaseId: string, evidence: Evidence) {
-    const transactionId =
-      readReportIapTransactionId(evidence) ?? run.currentCommand()?.nativeTransactionId ?? null;
-    run.changeCommand({
-      purchaseId,
-      confirmation: evidence,
-      providerTransactionId: transactionId,
-      nativeTransactionId: transactionId,
-      finishPending: true,
-    });
-    return transactionId;
+    const fields = evidenceFields(evidence, run.currentCommand()?.nativeTransactionId);
+    run.changeCommand({ purchaseId, ...fields, finishPending: true });
+    return fields.nativeTransactionId;
   }
 
   async function confirmWithEvidence(purchaseId: string, evidence: Evidence) {

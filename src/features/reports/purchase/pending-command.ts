@@ -10,6 +10,7 @@ import { keyValueStore } from '@/platform/key-value-store';
 import { getUserId } from '@/store/auth.store';
 import { listOf } from '@/store/stored/stored-fields';
 import { storedRecord } from '@/store/stored/stored-record';
+import { inWritingKey } from '../store-orders/has-open-orders';
 
 export const REPORT_PURCHASE_PENDING_STORAGE_KEY = 'reports.purchase.pending-command.v1';
 export const REPORT_PURCHASE_PENDING_COMMAND_TTL_MS = DAY_MS;
@@ -77,7 +78,7 @@ export function clearPendingReportPurchase(idempotencyKey: string): void {
 }
 
 const inWriting = storedRecord({
-  key: (userId) => `reports.purchase.in-writing.${userId}`,
+  key: inWritingKey,
   lifetime: 'user',
   read: listOf(commandSchema),
 });
@@ -85,7 +86,11 @@ const inWriting = storedRecord({
 /** Reports that are paid for and still being written, while another has been ordered since: none is sold again. */
 export const commandsInWriting = {
   list: inWriting.get,
-  add: (command: PendingReportPurchaseCommand): void => inWriting.update((others) => [...others, command]),
+  add: (command: PendingReportPurchaseCommand): void =>
+    inWriting.update((commands) => [
+      ...commands.filter(({ purchaseId }) => purchaseId !== command.purchaseId),
+      command,
+    ]),
   remove: (purchaseId: string | null): void =>
     inWriting.update((commands) => {
       const others = commands.filter((command) => command.purchaseId !== purchaseId);

@@ -1,5 +1,6 @@
 import { createReportPurchaseRequestSchema } from '@orlavo/shared-types/report-purchase';
 import { systemClock } from '@/core/time/clock';
+import { getServerTime } from '@/core/time/server-time';
 import {
   finalizeNativePurchase,
   invokeNativePayment,
@@ -42,7 +43,7 @@ export const purchaseServices = {
   getPurchase: getReportPurchase,
   getPurchaseByIdempotencyKey: getReportPurchaseByIdempotencyKey,
   invokeNativePayment,
-  now: systemClock.now,
+  now: (): number => getServerTime(),
   orderTurns: paidTurns('report', createReportPurchaseRequestSchema),
   readPendingCommand: readPendingReportPurchase,
   recoverFrozenNativePurchase: recoverFrozenReportNativePurchase,

@@ -65,15 +65,18 @@ test('a report whose order is unknown in one window, and delivered in another, i
 
 test('a report that one window gets while another one asks about it in vain isn’t sold to that one again', async () => {
   const shop = await openShop('orlavo-coins');
-  const asked = Promise.withResolvers<void>();
-  const first = shop.screen({ wait: (ms) => asked.promise.then(() => shop.wait(ms)) });
+  let tellAsked = () => {};
+  const asked = new Promise<void>((resolve) => {
+    tellAsked = resolve;
+  });
+  const first = shop.screen({ wait: (ms) => asked.then(() => shop.wait(ms)) });
   const followed = first.start(shop.order);
   await expect.poll(shop.charges).toBe(1);
   let isDown = true;
   const second = shop.screen({
     async cancelPurchase(request) {
       if (!isDown) return purchaseServices.cancelPurchase(request);
-      asked.resolve();
+      tellAsked();
       await followed;
       throw new Error('no answer');
     },

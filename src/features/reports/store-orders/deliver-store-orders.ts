@@ -1,12 +1,15 @@
 import { mayStillBePaid } from '@/features/billing/public/report-payments';
 import { captureAuthGeneration } from '@/services/auth';
 import { announceReport } from '../purchase/announce-report';
+import { commandAtStore, evidenceFields } from '../purchase/new-command';
 import { purchaseServices } from '../purchase/purchase-services';
 import type { StoreOrder } from './store-orders';
 
-async function deliver({ purchaseId, product, openedAt }: StoreOrder, isCurrent: () => boolean) {
-  const { recoverFrozenNativePurchase, confirmPurchase, finalizePurchase, storeOrders, now } =
-    purchaseServices;
+const { commandsInWriting, storeOrders } = purchaseServices;
+
+async function deliver(userId: string, order: StoreOrder, isCurrent: () => boolean) {
+  const { recoverFrozenNativePurchase, confirmPurchase, finalizePurchase, now } = purchaseServices;
+  const { purchaseId, product, openedAt } = order;
   const bought = await recoverFrozenNativePurchase(product);
   if (!isCurrent()) return;
   if (!bought) {
@@ -15,6 +18,8 @@ async function deliver({ purchaseId, product, openedAt }: StoreOrder, isCurrent:
   }
   const { storeAction } = await confirmPurchase(purchaseId, bought.confirmation);
   if (!isCurrent()) return;
+  // Whoever asks for it again before it is there gets this one.
+  commandsInWriting.add({ ...commandAtStore(userId, order), ...evidenceFields(bought.confirmation) });
   void announceReport(purchaseId);
   if (storeAction === 'retain') return;
   await finalizePurchase(bought.purchase, product.productType);
@@ -23,6 +28,8 @@ async function deliver({ purchaseId, product, openedAt }: StoreOrder, isCurrent:
 
 /** Brings the reports that this user has paid the store for and hasn't got. What fails stays open for the next time. */
 export async function deliverStoreOrders(): Promise<void> {
-  const { isCurrent } = captureAuthGeneration();
-  for (const order of purchaseServices.storeOrders.list()) await deliver(order, isCurrent).catch(() => {});
+  const { isCurrent, ownerUserId = '' } = captureAuthGeneration();
+  // The app may have been closed while it waited for them.
+  for (const { purchaseId } of commandsInWriting.list()) if (purchaseId) void announceReport(purchaseId);
+  for (const order of storeOrders.list()) await deliver(ownerUserId, order, isCurrent).catch(() => {});
 }

@@ -5,7 +5,7 @@ import {
 import { z } from 'zod';
 import { listOf } from '@/store/stored/stored-fields';
 import { storedRecord } from '@/store/stored/stored-record';
-import { storeOrdersKey } from './has-store-orders';
+import { storeOrdersKey } from './has-open-orders';
 
 const storeProductSchema = z.object(reportStoreProductShape);
 type StoreProduct = z.infer<typeof storeProductSchema>;
@@ -15,6 +15,11 @@ const orderSchema = z.object({
   request: createReportPurchaseRequestSchema,
   product: storeProductSchema,
   openedAt: z.number(),
+  /**
+   * Its buyer has closed the sheet. It may be paid for all the same: in their bank's app, or at Apple's, once an expired
+   * card has been replaced.
+   */
+  isCancelled: z.boolean().optional(),
 });
 export type StoreOrder = z.infer<typeof orderSchema>;
 
@@ -23,6 +28,11 @@ const record = storedRecord({
   lifetime: 'user',
   read: listOf(orderSchema),
 });
+
+const isFor =
+  ({ storeProductId, appAccountToken }: StoreProduct) =>
+  ({ product }: StoreOrder) =>
+    product.storeProductId === storeProductId && product.appAccountToken === appAccountToken;
 
 /**
  * The reports for which this user has opened the store's sheet, until what it sold is finished. A command lives for a
@@ -35,9 +45,13 @@ export const storeOrders = {
     const others = record.get().filter(({ purchaseId }) => purchaseId !== order.purchaseId);
     record.setForSure([...others, order]);
   },
-  close({ storeProductId, appAccountToken }: StoreProduct): void {
-    const isOther = ({ product }: StoreOrder) =>
-      product.storeProductId !== storeProductId || product.appAccountToken !== appAccountToken;
-    if (!record.get().every(isOther)) record.update((orders) => orders.filter(isOther));
+  /** From now on it stands in no other order's way. */
+  cancel(product: StoreProduct): void {
+    const isIt = isFor(product);
+    record.update((orders) => orders.map((order) => (isIt(order) ? { ...order, isCancelled: true } : order)));
+  },
+  close(product: StoreProduct): void {
+    const isIt = isFor(product);
+    if (record.get().some(isIt)) record.update((orders) => orders.filter((order) => !isIt(order)));
   },
 };

@@ -2,6 +2,7 @@ import type { ReportPurchaseSettlementMethod as Method } from '@orlavo/shared-ty
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { ApiError } from '@/services/api';
 import { CHEN, LIN } from '../../../../../sandbox/people/seed';
+import { deliverStoreOrders } from '../../store-orders/deliver-store-orders';
 import { type PurchaseServices, purchaseServices } from '../purchase-services';
 import { DELIVERED_ONCE, openShop, type Shop } from './shop';
 
@@ -121,5 +122,39 @@ export function testMoneyTable(attempts: [first: Method, second: Method, hoursLa
         }
       },
     );
+  });
+}
+
+export function testPaidAfterwards(method: 'google' | 'apple') {
+  test.each([
+    ['the next launch', deliverStoreOrders],
+    ['the next press', () => {}],
+  ])(
+    'a report that is paid for after the sheet was closed comes with %s, and is charged once',
+    async (_, launch) => {
+      const shop = await openShop(method);
+      const buy = async (order: Partial<typeof shop.order>) => {
+        const screen = shop.screen();
+        await screen.start({ ...shop.order, ...order });
+        return screen;
+      };
+      shop.doors.choice = 'cancel';
+      expect(shop.messageOf(await buy({}))).toBe('purchase.userCancelled');
+      shop.doors.payAfterwards();
+      await launch();
+      expect(await shop.accountOf(await buy({ paymentMethod: 'orlavo-coins' }))).toEqual(DELIVERED_ONCE);
+    },
+  );
+
+  test('a payment that comes too late for the server keeps nobody from buying the report', async () => {
+    const shop = await openShop(method);
+    shop.doors.choice = 'cancel';
+    await shop.screen().start(shop.order);
+    shop.doors.payAfterwards();
+    const refusal = { code: 'REPORT_PURCHASE_STATUS_CONFLICT', message: 'Too late' };
+    shop.sandbox.next('POST /report-purchases/*/confirm', { status: 409, body: refusal });
+    const screen = shop.screen();
+    await screen.start({ ...shop.order, paymentMethod: 'orlavo-coins' });
+    expect(screen.getState().navigatedDocumentId).not.toBeNull();
   });
 }
