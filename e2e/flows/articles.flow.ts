@@ -75,6 +75,33 @@ flow(
 );
 
 flow(
+  'shows pictures side by side from the first one on, wherever their text stands',
+  { as },
+  async (stage) => {
+    const { open, page, sandbox } = stage;
+    const picture = (width: string) => `<img alt="" src="data:," style="width:${width}">`;
+    const rows = (width: string) =>
+      ['left', 'justify', 'center', 'right']
+        .map((align) => `<p style="text-align:${align}">${picture(width)}${picture(width)}</p>`)
+        .join('');
+    sandbox.rewriteArticle('the-star', rows('80%') + rows('20%'));
+    await open('/article?articleId=the-star');
+    const spaces = await page
+      .frameLocator(FRAME)
+      .locator('.article-image-row')
+      .evaluateAll((all) =>
+        all.map(({ clientWidth, firstElementChild, lastElementChild }) => {
+          const before = firstElementChild?.getBoundingClientRect().left ?? 0;
+          const after = clientWidth - (lastElementChild?.getBoundingClientRect().right ?? 0);
+          return { before, middle: Math.abs(before - after) < 1, after: Math.round(after) };
+        }),
+      );
+    expect(spaces.slice(0, 4).map(({ before }) => before)).toEqual([0, 0, 0, 0]);
+    expect(spaces.slice(4)).toMatchObject([{ before: 0 }, { middle: true }, { middle: true }, { after: 0 }]);
+  },
+);
+
+flow(
   'keeps hostile markup from the app’s storage, and inside its frame',
   { as, expectErrors: /Content Security Policy|sandboxed/ },
   async (stage) => {

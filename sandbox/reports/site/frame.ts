@@ -39,7 +39,7 @@ li::marker { color: #ffd868; font-weight: 700; }
 .element-0 { color: #7fe0b5; } .element-1 { color: #ff8fb8; } .element-2 { color: #ffc08a; } .element-3 { color: #fff0b8; } .element-4 { color: #9cc4ff; }
 .elements { display: grid; grid-template-columns: auto 1fr auto; gap: 2px 12px; align-items: center; margin-bottom: 14px; font-size: 13px; }
 .elements i { height: 8px; border-radius: 4px; background: currentColor; }
-.months { display: flex; gap: 4px; align-items: end; margin: 10px 0; font-size: 10px; text-align: center; }
+.months { display: flex; gap: 4px; align-items: flex-end; margin: 10px 0; font-size: 10px; text-align: center; }
 .months div { display: grid; flex: 1; }
 .months i { border-radius: 10px 10px 2px 2px; background: linear-gradient(#b85cf5, #4b1c9c); }
 .months small { font-size: 12px; }

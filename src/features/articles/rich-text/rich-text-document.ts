@@ -24,9 +24,15 @@ li::marker { color: #7A5DE8; }
 blockquote { padding: 2px 0 2px 14px; border-left: 3px solid #C9B6FF; color: #584E6E; }
 img { display: block; width: 100%; max-width: 100%; height: auto; margin: 4px 0 12px; border-radius: 4px; }
 .article-image-row {
-  display: flex; flex-wrap: nowrap; justify-content: safe center; gap: 8px; margin: 4px 0 12px; overflow-x: auto;
+  /* Too wide a row would lose its beginning to any other, so its items are moved by their margins. */
+  display: flex; flex-wrap: nowrap; justify-content: flex-start !important;
+  gap: 8px; margin: 4px 0 12px; overflow-x: auto;
 }
 .article-image-row__item { display: block; flex: none; max-width: 100%; }
+.article-image-row__item:first-child { margin-left: auto; }
+.article-image-row__item:last-child { margin-right: auto; }
+.article-image-row[style*="flex-start"] > :first-child { margin-left: 0; }
+.article-image-row[style*="flex-end"] > :last-child { margin-right: 0; }
 .article-image-row__item img { margin: 0; }
 hr { margin: 16px 0; border: 0; border-top: 1px solid #EEE4FF; }`;
 
