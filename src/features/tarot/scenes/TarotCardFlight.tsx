@@ -7,7 +7,12 @@ import { TarotCard } from '../card/TarotCard';
 import { tarotAssets } from '../card/tarot-assets';
 
 const { Star } = tarotAssets;
-const GLOW_BLURS = [250, 250, 183.96, 91.98, 26.28, 13.14];
+
+// Reaches this far beyond the card. As shadows, so wide a light would be blurred anew in each frame on Android.
+const GLOW_REACH = 250;
+const GLOW = [0.82, 0.75, 0.6, 0.41, 0.26, 0.16, 0.09, 0.04, 0]
+  .map((strength) => `rgba(255, 255, 255, ${strength})`)
+  .join(', ');
 
 interface TarotCardFlightProps {
   progress: SharedValue<number>;
@@ -26,7 +31,10 @@ export function TarotCardFlight({ progress, style }: TarotCardFlightProps) {
   return (
     <Animated.View style={[styles.flight, style]} testID="tarot-draw-flight">
       <Animated.View style={[CARD_SIZE, tilt]}>
-        <Animated.View style={[styles.glow, flare]} testID="tarot-draw-flight-glow" />
+        <Animated.View style={[StyleSheet.absoluteFill, flare]} testID="tarot-draw-flight-glow">
+          <View style={styles.glow} />
+          <View style={styles.rim} />
+        </Animated.View>
         <TarotCard side="back" />
         <Animated.View style={[StyleSheet.absoluteFill, flare]}>
           <View style={styles.upperStar}>
@@ -44,10 +52,18 @@ export function TarotCardFlight({ progress, style }: TarotCardFlightProps) {
 const styles = StyleSheet.create({
   flight: { ...CARD_SIZE, position: 'absolute', top: 0, left: 0, zIndex: 500, pointerEvents: 'none' },
   glow: {
+    position: 'absolute',
+    top: -GLOW_REACH,
+    right: -GLOW_REACH,
+    bottom: -GLOW_REACH,
+    left: -GLOW_REACH,
+    backgroundImage: `radial-gradient(closest-side, ${GLOW})`,
+  },
+  rim: {
     ...StyleSheet.absoluteFill,
     borderRadius: 10,
     backgroundColor: PALETTE.white,
-    boxShadow: GLOW_BLURS.map((blur) => `0 0 ${blur}px ${PALETTE.white}`).join(', '),
+    boxShadow: `0 0 26.28px ${PALETTE.white}`,
   },
   upperStar: { position: 'absolute', top: 17, right: -25 },
   lowerStar: { position: 'absolute', bottom: 22, left: -20 },
