@@ -1,6 +1,7 @@
 import type { AuthenticatedUser, AuthSession } from '@orlavo/shared-types/auth';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { createAuthStore } from './create-auth-store';
+import { PUSH_PREFERENCES_KEY } from './push-preferences';
 
 const MARK = 'auth.installation.guard.v1';
 
@@ -58,8 +59,9 @@ describe('a restart', () => {
     });
   });
 
-  it('drops the session that an earlier installation left behind', async () => {
+  it('drops what an earlier installation left behind, also that it has asked for notifications', async () => {
     await startApp().setAuthSession(session());
+    secure.set(PUSH_PREFERENCES_KEY, '{"hasPromptedForPermission":true}');
     keyValue.clear();
     const { useAuthStore, hydrateAuthStore } = startApp();
     await hydrateAuthStore();

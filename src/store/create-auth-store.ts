@@ -1,6 +1,7 @@
 import type { AuthenticatedUser, AuthSession, PendingAuthUser } from '@orlavo/shared-types/auth';
 import { create } from 'zustand';
 import { shallow } from 'zustand/shallow';
+import { PUSH_PREFERENCES_KEY } from './push-preferences';
 
 const SESSION_KEY = 'auth.store';
 const INSTALLATION_KEY = 'auth.installation.guard.v1';
@@ -60,12 +61,14 @@ export function createAuthStore({ secureStore, keyValueStore }: AuthStorage) {
     secureStore.set(SESSION_KEY, JSON.stringify({ authSession, lastCompletedEmail, lastCompletionMethod }));
   }
 
-  // A credential store can outlive the app. A session found by a new installation isn't its own.
-  async function dropSessionOfEarlierInstallation() {
+  // A credential store can outlive the app. A session found by a new installation isn't its own, and nobody has been
+  // asked in it yet whether it may notify them.
+  async function dropRecordsOfEarlierInstallation() {
     const isMarked = (storage: SyncStorage) => storage.get(INSTALLATION_KEY) === INSTALLATION_MARK;
     const secureIsMarked = isMarked(secureStore);
     const keyValueIsMarked = isMarked(keyValueStore);
-    if (secureIsMarked && !keyValueIsMarked) await secureStore.remove(SESSION_KEY);
+    if (secureIsMarked && !keyValueIsMarked)
+      await Promise.all([SESSION_KEY, PUSH_PREFERENCES_KEY].map((key) => secureStore.remove(key)));
     if (!secureIsMarked) secureStore.set(INSTALLATION_KEY, INSTALLATION_MARK);
     if (!keyValueIsMarked) keyValueStore.set(INSTALLATION_KEY, INSTALLATION_MARK);
   }
@@ -73,7 +76,7 @@ export function createAuthStore({ secureStore, keyValueStore }: AuthStorage) {
   async function hydrateAuthStore(): Promise<void> {
     let stored: StoredAuth | null = null;
     try {
-      await dropSessionOfEarlierInstallation();
+      await dropRecordsOfEarlierInstallation();
       stored = readStoredAuth(secureStore.get(SESSION_KEY));
     } catch (error) {
       console.warn('[auth] The stored session could not be read', error);

@@ -1,6 +1,6 @@
 import { secureStore } from '@/platform/secure-store';
 
-const KEY = 'push-notifications.preferences';
+export const PUSH_PREFERENCES_KEY = 'push-notifications.preferences';
 
 interface PushPreferences {
   fcmToken: string | null;
@@ -9,7 +9,7 @@ interface PushPreferences {
 
 function read(): PushPreferences {
   try {
-    const { fcmToken, hasPromptedForPermission } = JSON.parse(secureStore.get(KEY) ?? '{}');
+    const { fcmToken, hasPromptedForPermission } = JSON.parse(secureStore.get(PUSH_PREFERENCES_KEY) ?? '{}');
     return {
       fcmToken: typeof fcmToken === 'string' && fcmToken ? fcmToken : null,
       hasPromptedForPermission: hasPromptedForPermission === true,
@@ -20,7 +20,7 @@ function read(): PushPreferences {
 }
 
 const change = (fields: Partial<PushPreferences>) =>
-  secureStore.set(KEY, JSON.stringify({ ...read(), ...fields }));
+  secureStore.set(PUSH_PREFERENCES_KEY, JSON.stringify({ ...read(), ...fields }));
 
 export const getStoredPushNotificationToken = (): string | null => read().fcmToken;
 export const storePushNotificationToken = (fcmToken: string): void => change({ fcmToken });
