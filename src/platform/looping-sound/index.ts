@@ -53,6 +53,8 @@ export function playOnce(address: string): () => void {
   isReady.catch(() => {}).then(() => isOver || player.play());
   return () => {
     isOver = true;
+    // A removed player sounds on until the script engine clears it away.
+    player.pause();
     player.remove();
   };
 }
