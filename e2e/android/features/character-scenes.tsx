@@ -45,3 +45,15 @@ onAndroid(
     expect(Math.min(second - first, third - second)).toBeGreaterThan(1);
   },
 );
+
+onAndroid(
+  'draws anew after a return to the app, where nothing moves',
+  {},
+  async ({ show, leaveAndReturn }) => {
+    await show(<Canvas style={{ width: 100, height: 100 }}>{null}</Canvas>);
+    const { redraw } = jest.requireMock<{ redraw: jest.Mock }>('@shopify/react-native-skia');
+    redraw.mockClear();
+    leaveAndReturn();
+    expect(redraw).toHaveBeenCalledTimes(1);
+  },
+);

@@ -1,7 +1,8 @@
 // What stands in for the phone's native side: a library's own mock where it has one, otherwise the least that works.
 import 'react-native-gesture-handler/jestSetup';
 import { jest } from '@jest/globals';
-import { AppState, Dimensions, NativeModules } from 'react-native';
+import { Dimensions, NativeModules } from 'react-native';
+import './app-state';
 import { reportFault, watchBrowserGlobals, watchConsole } from './faults';
 import { fetch, SERVER, WebSocket } from './network';
 import { onDemand } from './on-demand';
@@ -68,7 +69,6 @@ jest
     '@react-native/jest-preset/jest/MockNativeMethods',
   )
   .default.measureInWindow?.mockImplementation((tell) => tell(0, 0, display.width, 40));
-AppState.currentState = 'active';
 watchConsole();
 watchBrowserGlobals();
 
@@ -120,7 +120,13 @@ jest.mock('@shopify/react-native-skia', () => {
   );
   // Without a decoded picture nothing that is drawn with one would be rendered.
   const picture = mock.Skia.Surface.Make(1, 1).makeImageSnapshot();
-  return { ...mock, useImage: (file: unknown) => (file ? picture : null) };
+  const { createElement, useImperativeHandle } = require('react');
+  const redraw = jest.fn();
+  const Canvas = ({ ref, ...props }: { ref?: unknown }) => {
+    useImperativeHandle(ref, () => ({ redraw }));
+    return createElement(mock.Canvas, props);
+  };
+  return { ...mock, Canvas, redraw, useImage: (file: unknown) => (file ? picture : null) };
 });
 
 // Without it the key-value store mocks itself.

@@ -11,15 +11,8 @@ import {
   useRef,
   useState,
 } from 'react';
-import {
-  AppState,
-  type AppStateStatus,
-  Linking,
-  type Modal,
-  Platform,
-  type RefreshControlProps,
-  StyleSheet,
-} from 'react-native';
+import { Linking, type Modal, Platform, type RefreshControlProps, StyleSheet } from 'react-native';
+import { become } from './app-state';
 import { reportFault } from './faults';
 import { fetch, PICKED, SERVER } from './network';
 import { signInOnPage } from './sign-in-page';
@@ -141,15 +134,6 @@ jest.doMock('expo-web-browser', () => ({
   },
 }));
 
-const listeners = new Set<(state: AppStateStatus) => void>();
-AppState.addEventListener = (event, listener) => {
-  if (event === 'change') listeners.add(listener);
-  return { remove: () => void listeners.delete(listener) } as ReturnType<typeof AppState.addEventListener>;
-};
-function become(state: AppStateStatus) {
-  AppState.currentState = state;
-  for (const listener of listeners) listener(state);
-}
 /** Under a sheet of Apple's the app is neither active nor in the background. */
 async function underSheet<Answer>(use: () => Promise<Answer>) {
   become('inactive');

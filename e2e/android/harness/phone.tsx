@@ -14,6 +14,7 @@ import { useLocaleStore } from '@/store/locale.store';
 import { useToastStore } from '@/store/toast.store';
 import { isAnyGroupResting } from '@/ui/press/tap-groups';
 import type { RunningSandbox } from '../../../sandbox/server';
+import { become } from './app-state';
 import { takeFaults } from './faults';
 import { connectTo, isRequestUnderway, setOnline } from './network';
 import { createRouteContext, STAGE_PATH } from './routes';
@@ -153,6 +154,11 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
     until,
     goOffline: () => setOnline(false),
     goOnline: () => setOnline(true),
+    /** For a look at another app. */
+    leaveAndReturn() {
+      become('background');
+      become('active');
+    },
     /** Waits until the app asks for nothing more and shows nothing new. */
     settle,
     async switchOff() {

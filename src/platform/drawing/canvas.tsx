@@ -1,5 +1,6 @@
-import { type SkImage, Canvas as SkiaCanvas, useImage } from '@shopify/react-native-skia';
-import { Children, useEffect, useEffectEvent, useState } from 'react';
+import { type CanvasRef, type SkImage, Canvas as SkiaCanvas, useImage } from '@shopify/react-native-skia';
+import { Children, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { subscribeAppActivity } from '../app-state';
 import type { CanvasProps, PictureFile } from './types';
 
 export * from './nodes';
@@ -22,8 +23,18 @@ export function Canvas({ children, style, onDrawn }: CanvasProps) {
     });
     return () => cancelAnimationFrame(frame);
   }, [count]);
+
+  // An iPhone may clear a canvas while the app is away. Where nothing moves, nothing else would draw it again.
+  const canvas = useRef<CanvasRef>(null);
+  useEffect(
+    () =>
+      subscribeAppActivity((activity) => {
+        if (activity === 'active') canvas.current?.redraw();
+      }),
+    [],
+  );
   return (
-    <SkiaCanvas style={style} colorSpace="srgb">
+    <SkiaCanvas ref={canvas} style={style} colorSpace="srgb">
       {parts.slice(0, count)}
     </SkiaCanvas>
   );
