@@ -11,6 +11,10 @@ const MODULE = 'VoiceRoomForegroundService';
 
 const service = () => requireNativeModule<NativeService>(MODULE);
 
+/** Otherwise nobody but the app itself sends a room's heartbeats. iPhones never have it. */
+export const hasVoiceRoomForegroundService = (): boolean =>
+  requireOptionalNativeModule<NativeService>(MODULE) !== null;
+
 /** Also updates a running one. Rejects on a phone without the module. */
 export const startVoiceRoomForegroundService = async (
   options: VoiceRoomForegroundServiceOptions,

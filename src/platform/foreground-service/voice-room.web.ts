@@ -6,6 +6,8 @@ let running: { heartbeat: VoiceRoomHeartbeat; stop(): void } | undefined;
 const isSame = (one: VoiceRoomHeartbeat, other: VoiceRoomHeartbeat) =>
   one.intervalMs === other.intervalMs && one.websocketUrl === other.websocketUrl;
 
+export const hasVoiceRoomForegroundService = (): boolean => true;
+
 export async function startVoiceRoomForegroundService({ heartbeat }: VoiceRoomForegroundServiceOptions) {
   const next = heartbeat?.enabled ? heartbeat : undefined;
   if (next && running && isSame(next, running.heartbeat)) return;

@@ -25,6 +25,7 @@ export function startTestUpkeep({ userId = 'guest' } = {}) {
     isInCall: false,
     accessToken: 'access',
     isMuted: false,
+    hasHeartbeatService: true,
     isInView: true,
   };
   const texts: string[] = [];
@@ -89,6 +90,7 @@ export function startTestUpkeep({ userId = 'guest' } = {}) {
       } as never,
       sendLeave,
       getRealtimeUrl: (roomId, token) => `wss://${roomId}/${token}`,
+      hasHeartbeatService: () => state.hasHeartbeatService,
       startCaptions: () => () => {},
       startVisit: () => () => {},
       getMusicUrl: (id) => `https://music/${id}`,

@@ -5,6 +5,7 @@ import { useMessagingTakeover } from '@/features/chat-client/public/takeover';
 import { isRealtimeCallBusy } from '@/features/realtime-call/public/busy';
 import { appI18n } from '@/i18n';
 import { subscribeAppActivity } from '@/platform/app-state';
+import { hasVoiceRoomForegroundService } from '@/platform/foreground-service/voice-room';
 import { startLiveVisit } from '@/services/behavior/live-visit';
 import { useAuthStore } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
@@ -42,6 +43,7 @@ export const startActiveRoomUpkeep = (isRoomInView: () => boolean): (() => void)
       realtime: voiceRoomRealtimeService,
       sendLeave: sendVoiceRoomLeave,
       getRealtimeUrl: getVoiceRoomRealtimeUrl,
+      hasHeartbeatService: hasVoiceRoomForegroundService,
       startCaptions: startLiveRoomCaptions,
       startVisit: startLiveVisit,
       getMusicUrl: (trackId) => findVoiceRoomBackgroundMusicTrack(trackId)?.url,

@@ -139,6 +139,16 @@ it('hands its heartbeat over in the background, and takes it back with one at on
   expect(chat.connect).toHaveBeenCalledTimes(1);
 });
 
+it('goes on with its heartbeat in the background where no service would', async () => {
+  const { driver, socket, state, show } = upkeep;
+  state.hasHeartbeatService = false;
+  setActiveVoiceRoomEnvelope(seated);
+  show(false);
+  await pass(10_000);
+  expect(socket.sendHeartbeat).toHaveBeenCalledTimes(2);
+  expect(driver.setBackgroundHeartbeat).toHaveBeenLastCalledWith(null);
+});
+
 it('makes the seat follow the switch in a video room, but for the mute of the host', async () => {
   const { driver, rooms, change } = upkeep;
   const video = { mediaMode: 'video' as const };

@@ -7,7 +7,7 @@ const SEATED_EVERY_MS = 5000;
 const AUDIENCE_EVERY_MS = 15_000;
 const FOREGROUND_RETRIES_MS = [500, 1000, 2000, 4000];
 
-/** Keeps the user present in the room: by itself in the foreground, through the driver in the background. */
+/** Keeps the user present in the room: by itself, and in the background through the driver where that has a service. */
 export const heartbeats = (context: RoomContext) =>
   watcher(
     ({ open, accessToken, joins }: RoomState) =>
@@ -24,7 +24,7 @@ export const heartbeats = (context: RoomContext) =>
 
       function follow() {
         stopInterval();
-        if (activity.isActive() || !accessToken) {
+        if (activity.isActive() || !accessToken || !context.hasHeartbeatService()) {
           driver.setBackgroundHeartbeat(null);
           stopInterval = clock.every(intervalMs, context.sendHeartbeat);
         } else {

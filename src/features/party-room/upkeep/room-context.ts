@@ -56,6 +56,8 @@ export interface RoomServices {
   /** Over the room's socket, if it is open. */
   sendLeave(roomId: string): void;
   getRealtimeUrl(roomId: string, accessToken: string): string;
+  /** The driver can have the heartbeats sent while the app is in the background. */
+  hasHeartbeatService(): boolean;
   startCaptions(driver: VoiceRoomRtcDriver): () => void;
   startVisit(): () => void;
   getMusicUrl(trackId: string): string | undefined;
