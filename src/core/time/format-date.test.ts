@@ -13,10 +13,15 @@ it.each([
 });
 
 it('follows its reader into another time zone', () => {
+  vi.useFakeTimers();
+  vi.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-420);
   const noon = () => formatDate('2026-12-27T12:00Z', 'zh-CN', { timeStyle: 'short' });
   vi.stubEnv('TZ', 'Asia/Bangkok');
   expect(noon()).toBe('19:00');
   vi.stubEnv('TZ', 'Asia/Tokyo');
+  vi.advanceTimersByTime(10_000);
   expect(noon()).toBe('21:00');
   vi.unstubAllEnvs();
+  vi.restoreAllMocks();
+  vi.useRealTimers();
 });

@@ -1,5 +1,5 @@
 import type { PaymentHistoryReconciliation, PaymentPurchaseHistoryItem } from '@orlavo/shared-types/payment';
-import { twoDigits } from '@/core/time/duration';
+import { formatDate } from '@/core/time/format-date';
 
 export type HistoryStatus =
   | 'completed'
@@ -48,11 +48,12 @@ export const getProcessingKey = (items: readonly PaymentHistoryItem[]): string =
     .sort()
     .join(',');
 
-const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
-
 // "05 Mar 2025, 09:07" in the device's time zone, whatever the language.
-export function formatHistoryTimestamp(timestamp: string): string {
-  const time = new Date(timestamp);
-  const day = `${twoDigits(time.getDate())} ${MONTHS[time.getMonth()]} ${time.getFullYear()}`;
-  return `${day}, ${twoDigits(time.getHours())}:${twoDigits(time.getMinutes())}`;
-}
+export const formatHistoryTimestamp = (timestamp: string): string =>
+  formatDate(timestamp, 'en-GB', {
+    day: '2-digit',
+    month: 'short',
+    year: 'numeric',
+    hour: '2-digit',
+    minute: '2-digit',
+  }).replace('Sept', 'Sep');

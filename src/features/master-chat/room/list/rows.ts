@@ -1,5 +1,6 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { twoDigits } from '@/core/time/duration';
+import { formatDate } from '@/core/time/format-date';
 import type { MasterChatRoomMessage } from '../state/room-message';
 
 const TIME_GAP_MS = 5 * 60_000;
@@ -48,7 +49,5 @@ export function formatDateDivider(timestamp: number, now = new Date()) {
   return date.getFullYear() === now.getFullYear() ? monthAndDay : `${date.getFullYear()}-${monthAndDay}`;
 }
 
-export function formatMessageTime(timestamp: number) {
-  const date = new Date(timestamp);
-  return `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
-}
+export const formatMessageTime = (timestamp: number) =>
+  formatDate(timestamp, 'en-GB', { hour: '2-digit', minute: '2-digit' });
