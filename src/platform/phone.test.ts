@@ -9,6 +9,8 @@ const phone = vi.hoisted(() => ({
   launchImageLibraryAsync: vi.fn(),
   file: new Uint8Array(),
   Linking: { openSettings: vi.fn(), sendIntent: vi.fn() },
+  isSounding: false,
+  PermissionsAndroid: { PERMISSIONS: {}, check: async () => false, request: vi.fn() },
 }));
 vi.mock('react-native', () => ({
   ...phone,
@@ -23,6 +25,18 @@ vi.mock('expo-application', () => ({
   applicationId: null,
   nativeApplicationVersion: null,
   nativeBuildVersion: null,
+}));
+vi.mock('expo', () => ({ requireOptionalNativeModule: () => null }));
+vi.mock('expo-audio', () => ({
+  createAudioPlayer: () => ({
+    play() {
+      phone.isSounding = true;
+    },
+    pause() {
+      phone.isSounding = false;
+    },
+    remove() {},
+  }),
 }));
 vi.mock('expo-device', () => ({ totalMemory: 3e9, manufacturer: null }));
 vi.mock('expo-localization', () => ({}));
@@ -113,6 +127,24 @@ test.each([
 test('takes a network whose system has not reached its own test address for one', async () => {
   const { useIsOffline } = await import('./network-state/index.ts');
   expect(useIsOffline()).toBe(false);
+});
+
+test('ends a sound that is stopped halfway', async () => {
+  const { playOnce } = await import('./looping-sound/index.ts');
+  const stop = playOnce('https://media.orlavo.example/gift.mp3');
+  await expect.poll(() => phone.isSounding).toBe(true);
+  stop();
+  expect(phone.isSounding).toBe(false);
+});
+
+test.each([
+  ['closed with Back', ['never_ask_again', 'granted'], 'granted'],
+  ['refused for good', ['never_ask_again', 'never_ask_again'], 'blocked'],
+  ['refused', ['denied'], 'denied'],
+])('hears a question for the microphone that is %s', async (_how, answers, permission) => {
+  const { askSystem } = await import('./media/system-permission.android.ts');
+  for (const answer of answers) phone.PermissionsAndroid.request.mockResolvedValueOnce(answer);
+  expect(await askSystem('microphone', true)).toBe(permission);
 });
 
 test('counts a small Android phone as short of memory', async () => {

@@ -7,5 +7,8 @@ export async function askSystem(kind: DeviceKind, mayPrompt: boolean): Promise<M
   const { RECORD_AUDIO, CAMERA } = PermissionsAndroid.PERMISSIONS;
   const permission = kind === 'microphone' ? RECORD_AUDIO : CAMERA;
   if (await PermissionsAndroid.check(permission)) return 'granted';
-  return mayPrompt ? RESULTS[await PermissionsAndroid.request(permission)] : 'denied';
+  if (!mayPrompt) return 'denied';
+  const answer = await PermissionsAndroid.request(permission);
+  // Android says so too of somebody who has closed its question with Back. Where it is true, no second one shows.
+  return RESULTS[answer === 'never_ask_again' ? await PermissionsAndroid.request(permission) : answer];
 }

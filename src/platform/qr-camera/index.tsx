@@ -13,8 +13,12 @@ function toPermission({ status, granted, canAskAgain }: PermissionResponse): Cam
 export const getCameraPermission = async (): Promise<CameraPermission> =>
   toPermission(await Camera.getCameraPermissionsAsync());
 
-export const requestCameraPermission = async (): Promise<CameraPermission> =>
-  toPermission(await Camera.requestCameraPermissionsAsync());
+export async function requestCameraPermission(): Promise<CameraPermission> {
+  const ask = async () => toPermission(await Camera.requestCameraPermissionsAsync());
+  const permission = await ask();
+  // As for the microphone: on Android, somebody may only have closed the question.
+  return permission === 'blocked' ? ask() : permission;
+}
 
 /** The back camera, filling its parent. */
 export const QrCamera = ({ isActive, onCode, onFailure }: QrCameraProps) =>
