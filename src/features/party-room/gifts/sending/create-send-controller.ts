@@ -61,6 +61,8 @@ export function createLiveGiftSendController(replacements: Partial<typeof servic
   const service = { ...services, ...replacements };
   const panel = useLiveGiftPanelStore.getState;
   let running: Promise<LiveGiftSendResult> | null = null;
+  /** Of the gift that is being sent or confirmed. */
+  let shownPrice: number | undefined;
 
   function keep({ roomId, priceCoins, ...request }: PartyGift) {
     const createdAt = new Date(service.now()).toISOString();
@@ -120,6 +122,7 @@ export function createLiveGiftSendController(replacements: Partial<typeof servic
 
   /** A lost answer is asked for once more, at once. */
   async function pay(gift: PartyGift, attempts: number): Promise<LiveGiftSendResult> {
+    shownPrice = gift.priceCoins;
     const userId = getUserId();
     const key = gift.idempotencyKey;
     // It rejects where nothing was sent.
@@ -128,17 +131,19 @@ export function createLiveGiftSendController(replacements: Partial<typeof servic
     return result.outcome === 'unknown' && attempts > 1 ? pay(gift, attempts - 1) : tell(key, result);
   }
 
-  function chosenGift(): PartyGift | null {
+  function chosenGift(priceCoins?: number): PartyGift | null {
     const { activeIdempotencyKey: idempotencyKey, roomId, selectedGiftId: giftId, quantity } = panel();
-    return idempotencyKey && roomId && giftId ? { idempotencyKey, roomId, giftId, quantity } : null;
+    return idempotencyKey && roomId && giftId
+      ? { idempotencyKey, roomId, giftId, quantity, priceCoins }
+      : null;
   }
 
   async function send(priceCoins: number): Promise<LiveGiftSendResult> {
     const { sendStatus, roomId, startSend } = panel();
     if (!getUserId()) return NOT_READY;
     if (sendStatus === 'confirming') return recover(roomId);
-    const gift = startSend(service.createIdempotencyKey) && chosenGift();
-    return gift ? pay({ ...gift, priceCoins }, 2) : NOT_READY;
+    const gift = startSend(service.createIdempotencyKey) && chosenGift(priceCoins);
+    return gift ? pay(gift, 2) : NOT_READY;
   }
 
   async function recover(roomId: string | null): Promise<LiveGiftSendResult> {
@@ -146,7 +151,11 @@ export function createLiveGiftSendController(replacements: Partial<typeof servic
     const stored = service.readPendingCommand();
     if (stored && !isOwn(stored)) return discard(stored.request.idempotencyKey);
     // Another window may have settled what this one still shows as open.
-    const gift = stored ? giftOf(stored) : panel().sendStatus === 'confirming' ? chosenGift() : null;
+    const gift = stored
+      ? giftOf(stored)
+      : panel().sendStatus === 'confirming'
+        ? chosenGift(shownPrice)
+        : null;
     if (!gift) return NOT_READY;
     try {
       if (!stored) keep(gift);

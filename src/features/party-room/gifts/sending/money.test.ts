@@ -120,6 +120,22 @@ test('gives nothing at another price than the panel has shown, also after a rest
   expect([paid(), readPendingLiveGiftCommand()]).toEqual([0, null]);
 });
 
+test('gives nothing at a price that was raised after its request was lost and another window let go of it', async () => {
+  const { start, paid } = await openWorld();
+  start();
+  let hasPassed = false;
+  const gift = liveGiftOf('lantern');
+  const { sendSelected, recoverPending } = createLiveGiftSendController({
+    getCatalog: async () => ({ gifts: [{ ...gift, priceCoins: hasPassed ? 52 : 40 }] }) as never,
+    sendGift: (...given) => (hasPassed ? sendLiveGift(...given) : lose()),
+  });
+  expect(await sendSelected(40)).toMatchObject({ status: 'pending_confirmation' });
+  clearPendingLiveGiftCommand(panel().activeIdempotencyKey ?? '');
+  hasPassed = true;
+  expect(await recoverPending(ROOM)).toEqual({ status: 'failed', code: 'OTHER_PRICE' });
+  expect(paid()).toBe(0);
+});
+
 test.each([408, 429, 503])('pays once when the server acts and answers %i', async (status) => {
   const { sandbox, start, paid } = await openWorld();
   const { sendSelected } = start();
