@@ -76,6 +76,19 @@ it('pays nothing while it asks for an outcome that another window has heard', as
   expect(countKeys()).toBe(2);
 });
 
+it('asks no more about an answer that another window has shown to its end', async () => {
+  const look = () =>
+    paidCommand({ name: 'gift', schema, subject: ({ gift }) => gift, send, staysUntilSeen: true });
+  const [first, second] = [look(), look()];
+  await first.run(ROSE);
+  await first.run(ROSE);
+  for (const { idempotencyKey } of second.unsettled()) second.release(idempotencyKey);
+  await first.run(ROSE);
+  const [shown, again, next] = sent();
+  expect(again).toEqual(shown);
+  expect(next?.idempotencyKey).not.toBe(shown?.idempotencyKey);
+});
+
 it.each(['answered', 'refused'])(
   'pays once for a press in two windows at once, when it is %s',
   async (outcome) => {

@@ -49,6 +49,8 @@ interface PaidCommandSetup<Request, Answer> {
   openCodes?: readonly string[];
   /** An answer that isn't the last word keeps its key until `release`. */
   isSettled?(answer: Answer): boolean;
+  /** Nor does the last word let go of its key before `release`: the user has still to see what it brought. */
+  staysUntilSeen?: boolean;
   newKey?(input: Input<Request>): string;
 }
 
@@ -87,7 +89,8 @@ function storedJournal<Request extends Keyed>(
 
 /** A request that moves money. Its key is on the device from before it is sent until its outcome is known. */
 export function paidCommand<Request extends Keyed, Answer>(setup: PaidCommandSetup<Request, Answer>) {
-  const { name, schema, subject, send, find, openCodes = [], isSettled, newKey = () => newUuid() } = setup;
+  const { name, schema, subject, send, find, openCodes = [], newKey = () => newUuid() } = setup;
+  const { isSettled = () => true, staysUntilSeen = false } = setup;
   const journal = setup.journal ?? storedJournal(name, schema);
   const turns = paidTurns(name, schema);
   const running = new Map<string, Promise<PaidOutcome<Answer>>>();
@@ -131,9 +134,12 @@ export function paidCommand<Request extends Keyed, Answer>(setup: PaidCommandSet
     }
     if (getUserId() !== userId) return { outcome: 'unknown', error: new Error('The user has changed') };
 
-    const isOver =
-      result.outcome === 'answered' ? (isSettled?.(result.answer) ?? true) : result.outcome === 'refused';
-    if (isOver) release(request.idempotencyKey);
+    const { idempotencyKey: key } = request;
+    if (result.outcome === 'refused') release(key);
+    if (result.outcome === 'answered' && isSettled(result.answer)) {
+      if (staysUntilSeen) turns.noteHeard(key);
+      else release(key);
+    }
     return result;
   }
 

@@ -44,6 +44,10 @@ export function paidTurns<Request extends Keyed>(name: string, schema: RequestSc
     noteAsked({ idempotencyKey }: Request): void {
       unheard.add(idempotencyKey);
     },
+    /** From now on, another window that settles the request has no news for this one. */
+    noteHeard(key: string): void {
+      unheard.delete(key);
+    },
     /** Tells when another window has settled an order. */
     watchOthers: settled.subscribe,
     /** What another window has settled, and this one still asks about. */

@@ -71,8 +71,8 @@ export function createEggGame(setup: EggGameSetup, clock = systemClock) {
       return order.status === 'succeeded' ? { order, isRecovered: true } : null;
     },
     openCodes: ['GAME_IN_FLIGHT'],
-    // Its key stays until the result has been seen.
-    isSettled: () => false,
+    isSettled: ({ order }) => order !== null,
+    staysUntilSeen: true,
   });
 
   function show(order: LuckyEggOrder) {

@@ -32,6 +32,6 @@ export const summonCommand = paidCommand<PendingSummon, SummonLiveGiftResponse>(
     return order.status === 'succeeded' ? order : null;
   },
   openCodes: OPEN_CODES,
-  isSettled: () => false,
+  staysUntilSeen: true,
   newKey: ({ roomId }) => `summon-${roomId}-${Date.now()}-${newShortId()}`,
 });
