@@ -13,7 +13,8 @@ import { type Earner, ringgit, toSen, type Withdrawal, withdrawals, withdrawalsO
 const PAYOUT_MS = 2 * MINUTE_MS;
 const MIN_SEN = 5000;
 const MAX_SEN = 999_900;
-const YUAN_PER_RINGGIT = 1.63;
+/** Whole, since a fraction would lose the half that is to be rounded up. */
+const FEN_PER_RINGGIT = 163;
 
 const CODES = {
   account: ['MASTER_WITHDRAW_BANK_ACCOUNT_NOT_FOUND', 'WITHDRAW_BANK_ACCOUNT_NOT_FOUND'],
@@ -64,13 +65,13 @@ export function quote(
     estimatedArrivalText: account.arrivalTimeText,
     frozenBeanAmount: amount,
     beanCurrency: 'OrlavoBean',
-    exchangeRate: abroad(String(YUAN_PER_RINGGIT)),
+    exchangeRate: abroad(ringgit(FEN_PER_RINGGIT)),
     exchangeRateSource: abroad('fixed'),
     exchangeRateAt: abroad(store.clock.iso()),
     exchangeRateExpiresAt: abroad(store.clock.iso(10 * MINUTE_MS)),
     exchangeRuleVersion: abroad('1'),
     roundingRule: abroad('half_up'),
-    estimatedReceiveAmount: abroad((Number(amount) * YUAN_PER_RINGGIT).toFixed(2)),
+    estimatedReceiveAmount: abroad(ringgit(Math.round((toSen(amount) * FEN_PER_RINGGIT) / 100))),
     receiveCurrency: abroad('CNY'),
     canSubmit: obstacle === null,
     blockReasonCode: obstacle,
