@@ -124,6 +124,25 @@ test.each([
   },
 );
 
+test('opens one album at a time, and the next while the photo from the first is still coming', async () => {
+  const { loadImagePicker } = await import('./file-picker/index.ts');
+  const { touchesUnderPages } = await import('./modal/system-page');
+  const pickImage = await loadImagePicker();
+  vi.useFakeTimers();
+  phone.launchImageLibraryAsync.mockReset().mockReturnValue(new Promise(() => {}));
+  const tap = () => {
+    touchesUnderPages.onStartShouldSetResponderCapture();
+    return pickImage({ square: false });
+  };
+  void tap();
+  expect(await tap()).toBe(null);
+  expect(phone.launchImageLibraryAsync).toHaveBeenCalledOnce();
+  vi.advanceTimersByTime(5000);
+  void tap();
+  expect(phone.launchImageLibraryAsync).toHaveBeenCalledTimes(2);
+  vi.useRealTimers();
+});
+
 test('takes a network whose system has not reached its own test address for one', async () => {
   const { useIsOffline } = await import('./network-state/index.ts');
   expect(useIsOffline()).toBe(false);

@@ -7,6 +7,7 @@ import { StripBelow } from '../strip-below';
 import { useIsPageInSight } from './page-modals';
 import { useCloseOutOfView } from './scope';
 import { SecondTapShield, touchesNoted, useRestWhenGone } from './second-tap';
+import { touchesUnderPages } from './system-page';
 import type { ModalLayerProps, ModalStageProps } from './types';
 import { LayerWindow } from './window';
 
@@ -30,7 +31,7 @@ export function ModalStage({ overlay, children }: ModalStageProps) {
   const [windows, setWindows] = useState<number[]>([]);
   return (
     <StageContext value={{ pages, overlay, topWindow: Math.max(...windows), setWindows }}>
-      <BlurTarget ref={ref} style={styles.fill}>
+      <BlurTarget ref={ref} style={styles.fill} {...touchesUnderPages}>
         {children}
         <SecondTapShield />
       </BlurTarget>
