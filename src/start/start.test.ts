@@ -2,7 +2,6 @@ import { expect, test, vi } from 'vitest';
 
 const deleteFile = vi.hoisted(() => vi.fn(async () => {}));
 vi.mock('@/platform/cache-files', () => ({ getCacheDirectory: () => 'file:///cache/', deleteFile }));
-vi.mock('expo-file-system', () => ({}));
 vi.mock('@/platform/file-picker', () => import('../platform/file-picker/index.ts'));
 vi.mock('expo-router/entry', async () => {
   const { z } = await import('zod');

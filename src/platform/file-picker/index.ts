@@ -1,4 +1,3 @@
-import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { deleteFile, getCacheDirectory } from '../cache-files';
 import { isSystemPageUp, withSystemPage } from '../modal/system-page';
@@ -23,7 +22,8 @@ interface Contents {
 // Android hands out a smaller copy with the name, the size and the type of the original, and with its notes on where
 // it was taken. It writes a JPEG unless the original is a PNG, also where the copy's own ending says otherwise.
 async function describeCopy({ uri, fileName }: PickedImage): Promise<PickedImage> {
-  const copy = new File(uri) as File & Contents;
+  const { File } = await import('expo-file-system');
+  const copy = new File(uri) as object as Contents;
   const bytes = withoutNotes(await copy.bytes());
   await copy.write(bytes);
   const type = /\.png$/i.test(uri) ? 'png' : 'jpeg';
