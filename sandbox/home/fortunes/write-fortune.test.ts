@@ -66,3 +66,17 @@ it('follows the minute and the place of a birth', () => {
   expect(scoresOf({ birthTime: '1996-04-18T07:31+08:00' })).not.toEqual(own);
   expect(scoresOf({ birthPlace: { address: 'Ipoh' } })).not.toEqual(own);
 });
+
+it('scores the whole by its parts, and a year by its months', () => {
+  const [lin] = PROFILES;
+  if (!lin) throw new Error('Nobody was born');
+  const mean = (scores: number[]) => scores.reduce((sum, score) => sum + score, 0) / scores.length;
+  for (const period of fortunePeriodSchema.options) {
+    const { info } = fortuneOf(lin, period, '2026-12-26', 'en-us');
+    const parts = [info.love_score, info.career_score, info.wealth_score, info.health_score];
+    expect(Math.abs(info.fortune_score - mean(parts))).toBeLessThanOrEqual(0.5);
+  }
+  const months = Array.from({ length: 12 }, (_, index) => `2026-${String(index + 1).padStart(2, '0')}-01`);
+  const loveIn = (period: FortunePeriod, day: string) => fortuneOf(lin, period, day, 'en-us').info.love_score;
+  expect(loveIn('annual', '2026-12-26')).toBe(Math.round(mean(months.map((day) => loveIn('monthly', day)))));
+});

@@ -4,7 +4,7 @@ import type { UserProfile } from '@orlavo/shared-types/profile';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { DAY_MS } from '../../clock';
 import { LANGUAGES } from '../../talk/characters/languages';
-import { type Area, scoreMonth } from './months';
+import { type Area, type Scores, scoreAreas, scoreMonth, scoreYear } from './months';
 import { OUTLOOKS } from './outlooks';
 import { WORDS } from './words';
 
@@ -56,7 +56,14 @@ const rollFor = (seed: string, what: string, sides: number) =>
   (stableHash(`${what} ${seed} ${what}`) >>> 8) % sides;
 const seedOf = (person: string, period: FortunePeriod, day: string) =>
   `${person} ${period} ${periodKeyOf(period, day)}`;
-const rollOverall = (seed: string) => 62 + rollFor(seed, 'overall', 35);
+
+function scoresOf(person: string, period: FortunePeriod, day: string): Scores {
+  if (period === 'monthly') return scoreMonth(person, periodKeyOf(period, day));
+  if (period === 'annual') return scoreYear(person, periodKeyOf(period, day));
+  const seed = seedOf(person, period, day);
+  const level = 62 + rollFor(seed, 'overall', 35);
+  return scoreAreas((area) => Math.min(98, level - 12 + rollFor(seed, area, 25)));
+}
 
 const FIRST_DAY = '2025-01-01';
 const tidesOf = new Map<string, number[]>();
@@ -68,7 +75,7 @@ function countSuchDays(person: string, day: string): number {
   tidesOf.set(person, tides);
   while (tides.length <= count) {
     const next = new Date(Date.parse(FIRST_DAY) + tides.length * DAY_MS).toISOString().slice(0, 10);
-    tides.push(tideOf(rollOverall(seedOf(person, 'daily', next))));
+    tides.push(tideOf(scoresOf(person, 'daily', next).whole));
   }
   return tides.slice(0, Math.max(0, count)).filter((tide) => tide === tides[count]).length;
 }
@@ -88,10 +95,8 @@ export function writeFortune(person: string, period: FortunePeriod, day: string,
   const pickTwo = (what: string, list: string) =>
     [0, 2].map((skip) => pick(what, list.split('|'), skip)).join(words.comma);
 
-  const month = period === 'monthly' ? scoreMonth(person, periodKeyOf(period, day)) : undefined;
-  const overall = month?.whole ?? rollOverall(seed);
-  const score = (area: Area) => month?.[area] ?? Math.min(98, overall - 12 + roll(area, 25));
-  const tide = tideOf(overall);
+  const scores = scoresOf(person, period, day);
+  const tide = tideOf(scores.whole);
   const turn = numberOf(period, day);
   const takeTurn = (lines: readonly string[], place = turn) => lines[place % lines.length] ?? '';
   /** Everybody begins at another place of a list. */
@@ -113,11 +118,11 @@ export function writeFortune(person: string, period: FortunePeriod, day: string,
     compatibleSign: pick('sign', signs),
     cautionarySign: pick('sign', signs, 3),
     info: {
-      fortune_score: overall,
-      love_score: score('love'),
-      career_score: score('work'),
-      wealth_score: score('money'),
-      health_score: score('health'),
+      fortune_score: scores.whole,
+      love_score: scores.love,
+      career_score: scores.work,
+      wealth_score: scores.money,
+      health_score: scores.health,
       fortune_description: [opening, insight].join(words.space),
       love_description: describe('love'),
       career_description: describe('work'),

@@ -1,7 +1,7 @@
+import { AREAS } from '../../home/fortunes/months';
 import { fill } from './describe';
 import { insightsInto } from './reply';
 import { chooseNew, type Speech } from './speech';
-import { AREAS } from './verdicts/fortune-fields';
 
 /** A long answer with headings, lists and a table, for whoever asks for details. */
 export function explain(speech: Speech, facts: string[]): string {

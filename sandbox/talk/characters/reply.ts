@@ -1,3 +1,4 @@
+import { AREAS } from '../../home/fortunes/months';
 import { OUTLOOKS } from '../../home/fortunes/outlooks';
 import { FEAR } from './asides/hear-aside';
 import { fill } from './describe';
@@ -6,7 +7,7 @@ import type { Subject } from './language';
 import { chooseNew, messagesIn, questionsBefore, quoteOnce, type Speech, shorten, wasSaid } from './speech';
 import type { Answered } from './verdicts/answer-wish';
 import { ADVICE, YES } from './verdicts/asked-words';
-import { AREAS, isScored } from './verdicts/fortune-fields';
+import { isScored } from './verdicts/fortune-fields';
 import { isQuestion } from './verdicts/wishes';
 
 /** What there is to say. */

@@ -1,5 +1,6 @@
 import type { FortuneYunshiLang } from '@orlavo/shared-types/fortune';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import type { Area } from '../../../home/fortunes/months';
 import type { Subject } from '../language';
 
 /** Where a fortune keeps what it says of a subject. */
@@ -23,9 +24,7 @@ export const LUCKY_THINGS = {
   jewel: 'lucky_accessory',
 } as const;
 
-export const AREAS = ['love', 'work', 'money', 'health'] as const;
-
 export const toFortuneLang = (language: TranslationLanguage): FortuneYunshiLang =>
   language === 'en' ? 'en-us' : language === 'zh-CN' ? 'zh-cn' : language;
 
-export const isScored = (subject: Subject): subject is (typeof AREAS)[number] => subject in SCORES;
+export const isScored = (subject: Subject): subject is Area => subject in SCORES;
