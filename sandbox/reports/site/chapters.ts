@@ -1,8 +1,8 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { html } from 'hono/html';
-import { aspectsBetween } from '../../astrology/aspects';
-import type { Narrative } from '../../astrology/narrator';
-import { isPlanet, PLANETS, skyAt } from '../../astrology/sky';
+import { type Aspect, aspectsBetween, aspectsWithin } from '../../astrology/aspects';
+import type { Narrative, Owner } from '../../astrology/narrator';
+import { isPlanet, PLANETS, type Planet, skyAt } from '../../astrology/sky';
 import { weighElements } from '../../bazi/elements';
 import { castChart } from '../../bazi/pillars';
 import { monthsAfter, scoreMonth } from '../../home/fortunes/months';
@@ -33,7 +33,24 @@ export function createWriter(profile: UserProfile, writtenAt: Date, voice: Voice
   const natal = skyOver(birth.moment);
   const inSigns = narrator.signs(natal);
 
-  function sky() {
+  const tellPlaces = (planet: Planet) => {
+    const rank = PLANETS.indexOf(planet);
+    return [inSigns[rank], isPlaced ? narrator.houses(natal)[rank] : undefined];
+  };
+
+  /** What the planet of a topic has to do with others. */
+  function tellTies(topic: Topic, aspects: Aspect[], ...owners: Owner[]) {
+    const { planet } = RULERS[topic];
+    const ties = aspects.filter(({ one, other }) => one.id === planet || other.id === planet);
+    return narrator.aspects(ties, ...owners).slice(0, 3);
+  }
+
+  function sky(topic?: Topic) {
+    if (topic)
+      return passages([
+        ...RULERS[topic].beside.flatMap(tellPlaces),
+        ...tellTies(topic, aspectsWithin(natal)),
+      ]);
     const { description } = isPlaced ? narrator.summary('natal', {}, [natal]) : narrator.summary('natal', {});
     return html`
       <p class="lead">${fill(chart.facts.zodiac, facts)}</p>
@@ -62,8 +79,10 @@ export function createWriter(profile: UserProfile, writtenAt: Date, voice: Voice
       <p>${fill(chart.balance, facts)} ${facts.strength} ${facts.care}</p>`;
   }
 
-  function now() {
+  function now(topic?: Topic) {
     const transits = aspectsBetween(skyOver(writtenAt), natal, 3);
+    const ties = topic ? tellTies(topic, transits, 'transit', 'natal') : [];
+    if (ties.length > 0) return passages(ties);
     return html`<p class="lead">${narrator.summary('transit', {}).description}</p>
       ${passages(narrator.aspects(transits, 'transit', 'natal').slice(0, 4))}`;
   }
@@ -88,15 +107,12 @@ export function createWriter(profile: UserProfile, writtenAt: Date, voice: Voice
 
   function aboutTopic(topic: Topic) {
     const { planet, houses } = RULERS[topic];
-    const rank = PLANETS.indexOf(planet);
-    const inHouses = isPlaced
-      ? [narrator.houses(natal)[rank], ...houses.map((house) => narrator.cusps(natal)[house - 1])]
-      : [];
+    const inHouses = isPlaced ? houses.map((house) => narrator.cusps(natal)[house - 1]) : [];
     const { steps, insights } = language.subjects[topic];
     const saying = insights[birth.card % insights.length];
     return html`
       <p class="lead">${portraitOf(topic, birth.sign, voice)}</p>
-      ${passages([inSigns[rank], ...inHouses])}
+      ${passages([...tellPlaces(planet), ...inHouses])}
       ${months(topic)}
       ${saying && html`<blockquote>${fill(saying, { ...facts, name: profile.name })}</blockquote>`}
       <h3>${language.talk.longSteps}</h3>
@@ -105,8 +121,9 @@ export function createWriter(profile: UserProfile, writtenAt: Date, voice: Voice
 
   return {
     keywords: [facts.sign, facts.animal, facts.master],
-    write: (chapter: ChapterId) =>
-      isTopic(chapter) ? aboutTopic(chapter) : { sky, pillars, now }[chapter](),
+    /** The skies are read for a topic, or as a whole. */
+    write: (chapter: ChapterId, topic?: Topic) =>
+      isTopic(chapter) ? aboutTopic(chapter) : { sky, pillars, now }[chapter](topic),
 
     /** For a report on two people. */
     compareWith(other: UserProfile) {

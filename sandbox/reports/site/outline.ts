@@ -6,14 +6,23 @@ import type { Topic } from './words';
 
 export type ChapterId = Topic | 'sky' | 'pillars' | 'now';
 
-/** The chapters of each report, and the topic that its preview speaks of. */
-export const OUTLINES: Record<ReportType, { lead: Topic; chapters: ChapterId[] }> = {
-  love_2026: { lead: 'love', chapters: ['sky', 'love', 'pillars'] },
-  soulmate_portrait: { lead: 'love', chapters: ['sky', 'love', 'pillars'] },
-  career_2026: { lead: 'work', chapters: ['sky', 'work', 'pillars'] },
-  wealth_2026: { lead: 'money', chapters: ['sky', 'money', 'pillars'] },
-  personal_growth_2026: { lead: 'self', chapters: ['sky', 'self', 'pillars'] },
-  current_status_2026: { lead: 'self', chapters: ['now', 'sky', 'self'] },
+interface Outline {
+  /** The topic that the preview speaks of. */
+  lead: Topic;
+  chapters: ChapterId[];
+  /** Whether the skies are read for the lead alone, so that two reports don't say the same. */
+  isOfLead?: boolean;
+}
+
+const about = (lead: Topic): Outline => ({ lead, chapters: ['sky', lead, 'now'], isOfLead: true });
+
+export const OUTLINES: Record<ReportType, Outline> = {
+  love_2026: about('love'),
+  soulmate_portrait: about('love'),
+  career_2026: about('work'),
+  wealth_2026: about('money'),
+  personal_growth_2026: about('self'),
+  current_status_2026: { lead: 'self', chapters: ['now', 'pillars'] },
   comprehensive_exploration_2026: {
     lead: 'self',
     chapters: ['sky', 'pillars', 'love', 'work', 'money', 'self', 'now'],
@@ -21,11 +30,11 @@ export const OUTLINES: Record<ReportType, { lead: Topic; chapters: ChapterId[] }
 };
 
 /** Where a chart speaks of a topic. */
-export const RULERS: Record<Topic, { planet: Planet; houses: number[] }> = {
-  love: { planet: PATRONS.love, houses: [5, 7] },
-  work: { planet: PATRONS.work, houses: [6, 10] },
-  money: { planet: PATRONS.money, houses: [2, 8] },
-  self: { planet: 'Mercury', houses: [1, 9] },
+export const RULERS: Record<Topic, { planet: Planet; beside: Planet[]; houses: number[] }> = {
+  love: { planet: PATRONS.love, beside: ['Moon', 'Neptune'], houses: [5, 7] },
+  work: { planet: PATRONS.work, beside: ['Saturn'], houses: [6, 10] },
+  money: { planet: PATRONS.money, beside: ['Pluto'], houses: [2, 8] },
+  self: { planet: 'Mercury', beside: ['Sun', 'Uranus'], houses: [1, 9] },
 };
 
 export const isTopic = (chapter: ChapterId): chapter is Topic => chapter in RULERS;

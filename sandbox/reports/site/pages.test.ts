@@ -41,6 +41,25 @@ it('weighs the elements as the bazi chart does', () => {
   }
 });
 
+it('repeats no chapter of one report in the next', async () => {
+  const reports = [
+    'love_2026',
+    'career_2026',
+    'wealth_2026',
+    'personal_growth_2026',
+    'current_status_2026',
+  ] as const;
+  for (const profile of PROFILES) {
+    const reading = { profiles: [profile], orderedAt: '2026-03-01T00:00:00Z' };
+    const pages = await Promise.all(
+      reports.map((reportType) => wholeReportPage({ ...reading, reportType }, voiceOf('en'))),
+    );
+    const chapters = pages.flatMap((page) => String(page).match(/(?<=<\/h2>).+?(?=<\/section>)/gs) ?? []);
+    expect(chapters).toHaveLength(14);
+    expect(new Set(chapters).size).toBe(chapters.length);
+  }
+});
+
 it('explains nothing by itself', async () => {
   const reading = { profiles: PROFILES.slice(0, 2), orderedAt: '2026-03-01T00:00:00Z' };
   const report = String(await wholeReportPage({ ...reading, reportType: 'love_2026' }, voiceOf('en')));
@@ -56,7 +75,7 @@ it('names no rising sign and no house for a birth whose place is unknown', async
   const reading = { profiles, orderedAt: '2026-03-01T00:00:00Z' };
   for (const reportType of ['love_2026', 'comprehensive_exploration_2026'] as const) {
     const report = String(await wholeReportPage({ ...reading, reportType }, voiceOf('en')));
-    expect(report).toContain('Sun in');
+    expect(report).toContain('Venus in');
     expect(report).not.toMatch(/rising|ascendant|midheaven|\bhouse\b/i);
   }
 });

@@ -73,9 +73,10 @@ export function wholeReportPage(
   const [profile, other] = profiles;
   if (!profile) throw new Error('A report is about somebody');
   const writer = createWriter(profile, new Date(orderedAt), voice);
-  const chapters = OUTLINES[reportType].chapters.map((id) => ({
+  const { lead, isOfLead, chapters: ids } = OUTLINES[reportType];
+  const chapters = ids.map((id) => ({
     title: titleOf(id, voice),
-    body: writer.write(id),
+    body: writer.write(id, isOfLead ? lead : undefined),
   }));
   if (other) chapters.push(writer.compareWith(other));
   return reportPage({

@@ -1,8 +1,9 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
+import { AREAS } from '../../../home/fortunes/months';
 import type { Subject } from '../language';
 import type { Speech } from '../speech';
 import type { Answered } from './answer-wish';
-import { AREAS, SCORES } from './fortune-fields';
+import { SCORES } from './fortune-fields';
 import { giveVerdict } from './give-verdict';
 import { hearHorizon } from './horizons';
 import { askedIn, openCharts } from './open-charts';
