@@ -74,13 +74,11 @@ flow('starts the reading task, reads by way of the banners, and claims its beans
   await page.waitForURL('/');
 
   await pressBanner('Stories of the stars');
-  for (const title of ['The Star: hope after a storm', 'Meet your Day Master']) {
-    const counted = page.waitForResponse(/\/complete$/);
-    await page.getByTestId('home.search.open_hot_article').getByText(title).click();
-    await counted;
-    await page.getByRole('button', { name: 'Back' }).click();
-    await page.waitForURL('/home-search');
-  }
+  const counted = page.waitForResponse(/\/complete$/);
+  await page.getByTestId('home.search.open_hot_article').getByText('Meet your Day Master').click();
+  await counted;
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.waitForURL('/home-search');
   await press('home.search.cancel_search');
   await page.waitForURL('/');
 

@@ -14,21 +14,16 @@ const ZONE_MS = 8 * 3_600_000;
 const REWARDS = [5, 5, 10, 10, 15, 15, 30];
 
 const TASKS = [
-  { taskCode: 'article_open', rewardBeans: 10, routeKey: 'home', targetDomain: 'article_detail', needs: 2 },
-  {
-    taskCode: 'master_profile_visit',
-    rewardBeans: 5,
-    routeKey: 'party',
-    targetDomain: 'master_detail',
-    needs: 1,
-  },
-  { taskCode: 'live_room_visit', rewardBeans: 15, routeKey: 'party', targetDomain: 'party_room', needs: 1 },
+  { taskCode: 'article_open', rewardBeans: 10, routeKey: 'home', targetDomain: 'article_detail' },
+  { taskCode: 'master_profile_visit', rewardBeans: 5, routeKey: 'party', targetDomain: 'master_detail' },
+  { taskCode: 'live_room_visit', rewardBeans: 15, routeKey: 'party', targetDomain: 'party_room' },
 ] as const;
 
 export const SOURCE_OF = { article_detail: 'article', master_detail: 'master', party_room: 'room' } as const;
 
 interface Assignment extends PointsCenterTask {
-  sources: string[];
+  /** What was visited for it. */
+  source?: string;
 }
 
 interface Account {
@@ -54,15 +49,14 @@ function accountOf(store: Store, { id }: Person): Account {
   if ((account.checkedInOn ?? 0) < today - 1) account.streak = 0;
   if (account.tasksOf !== today) {
     account.tasksOf = today;
-    account.tasks = TASKS.map(({ needs, ...task }) => ({
+    account.tasks = TASKS.map((task) => ({
       ...task,
       assignmentId: `${id}-${today}-${task.taskCode}`,
       status: 'inactive',
-      completionMode: needs > 1 ? 'distinct_source_count' : 'first_success_open',
-      completionConfig: needs > 1 ? { countTarget: needs } : {},
+      completionMode: 'first_success_open',
+      completionConfig: {},
       progressCurrent: 0,
-      progressTarget: needs,
-      sources: [],
+      progressTarget: 1,
     }));
   }
   return account;
@@ -102,7 +96,7 @@ export function checkIn(store: Store, person: Person): number {
   return nextRewardBeans;
 }
 
-function taskIn(store: Store, person: Person, id: string, ...statuses: Assignment['status'][]): Assignment {
+function taskIn(store: Store, person: Person, id: string, ...statuses: Assignment['status'][]) {
   const task = accountOf(store, person).tasks.find(({ assignmentId }) => assignmentId === id);
   if (!task) throw new Refusal(404, 'POINTS_TASK_NOT_FOUND', 'There is no such task today.');
   if (!statuses.includes(task.status))
@@ -113,16 +107,14 @@ function taskIn(store: Store, person: Person, id: string, ...statuses: Assignmen
 export const activateTask = (store: Store, person: Person, id: string) =>
   Object.assign(taskIn(store, person, id, 'inactive', 'active'), { status: 'active' as const });
 
-/** A source counts once, however often it is reported. */
+/** One visit is enough. The app may report it again. */
 export function countVisit(store: Store, person: Person, id: string, visit: PointsCenterCompleteTaskRequest) {
   const task = taskIn(store, person, id, 'active', 'claimable', 'completed');
   if (visit.sourceType !== SOURCE_OF[task.targetDomain]) {
     throw new Refusal(400, 'POINTS_TASK_WRONG_SOURCE', 'This visit is not what the task asks for.');
   }
-  if (task.status === 'active' && !task.sources.includes(visit.sourceId)) {
-    task.progressCurrent = task.sources.push(visit.sourceId);
-    if (task.progressCurrent === task.progressTarget) task.status = 'claimable';
-  }
+  if (task.status === 'active')
+    Object.assign(task, { source: visit.sourceId, progressCurrent: 1, status: 'claimable' });
   return task as Assignment & { status: 'active' | 'claimable' | 'completed' };
 }
 

@@ -42,7 +42,7 @@ export default function pointsRoutes({ api, store, signedIn }: Sandbox) {
     const task = claimTask(store, signedIn(c), c.req.param('id'));
     return reply(c, pointsCenterClaimTaskResponseSchema, {
       ...task,
-      completionSourceId: task.sources.at(-1) ?? '',
+      completionSourceId: task.source ?? '',
       completionSourceType: SOURCE_OF[task.targetDomain],
     });
   });

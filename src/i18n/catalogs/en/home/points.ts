@@ -28,7 +28,7 @@ export const points = {
       },
       dailyReading: {
         title: 'Daily reading',
-        description: 'Read articles from the home page',
+        description: 'Read an article from the home page',
         cta: 'Read',
       },
     },
