@@ -36,9 +36,11 @@ export function prepareAnalysis(
   }
   // Whoever needs help gets it at once, and needn't draw cards for it.
   const isDrawn = tarot !== undefined && !isAskedInDanger(talk, question ?? '');
-  if (isDrawn) reserveReading(store, talk.ownerId, operationId);
+  const usageId = randomUUID();
+  if (isDrawn) reserveReading(store, talk.ownerId, usageId);
   const operation: Operation = {
     request,
+    usageId,
     script: takeAnalysisScript(store),
     record: {
       operationId,
@@ -93,12 +95,12 @@ export function confirmReading(
 /** What is settled stays as it is. */
 export function cancelAnalysis(store: Store, talk: Talk, operation: Operation) {
   if (isSettled(operation.record)) return;
-  releaseReading(store, talk.ownerId, operation.record.operationId);
+  releaseReading(store, talk.ownerId, operation.usageId);
   changeOperation(talk, operation, { status: 'cancelled' });
 }
 
 async function register(store: Store, talk: Talk, operation: Operation, usualMs: number) {
-  const { record, request, script } = operation;
+  const { record, request, script, usageId } = operation;
   await store.clock.sleep(script.takesMs ?? usualMs);
   await script.until;
   if (isSettled(record)) return;
@@ -119,12 +121,12 @@ async function register(store: Store, talk: Talk, operation: Operation, usualMs:
   };
   talk.activeAnalysis = analysis;
   conversation.profileIds = request.profileIds.length ? request.profileIds : conversation.profileIds;
-  commitReading(store, talk.ownerId, record.operationId);
+  commitReading(store, talk.ownerId, usageId);
   changeOperation(talk, operation, { status: 'ready', analysis });
 }
 
 function fail(store: Store, talk: Talk, operation: Operation, errorCode: ChatDialogueErrorCode) {
-  releaseReading(store, talk.ownerId, operation.record.operationId);
+  releaseReading(store, talk.ownerId, operation.usageId);
   changeOperation(talk, operation, { status: 'failed', errorCode, retryable: true });
 }
 

@@ -125,20 +125,21 @@ test('finishes an answer whose outcome was unsure', async () => {
   });
 });
 
+const SPREAD = {
+  expectedRevision: 1,
+  mode: 'tarot-reading',
+  timeZone: 'UTC',
+  locale: 'en',
+  tarot: { spreadId: 3, topicId: 1 },
+  question: 'What comes next?',
+};
+
 test('lays the cards once for each draw, and reads them in the answer', async () => {
   const { question, stream, state, call } = await openTalk('tarot');
   const before = await (await request('GET', 'tarot/quota')).json();
   const operationId = randomUUID();
   const path = `analyses/operations/${operationId}`;
-  const asked = {
-    operationId,
-    expectedRevision: 1,
-    mode: 'tarot-reading',
-    timeZone: 'UTC',
-    locale: 'en',
-    tarot: { spreadId: 3, topicId: 1 },
-    question: 'What comes next?',
-  };
+  const asked = { ...SPREAD, operationId };
   expect(await call('POST', 'analyses', asked)).toEqual(await call('POST', 'analyses', asked));
   const drawId = randomUUID();
   const drawn = await call('POST', `${path}/draw`, { drawId });
@@ -157,17 +158,23 @@ test('lays the cards once for each draw, and reads them in the answer', async ()
   for (const { cardName } of reading.cards) expect(of(events, 'completion').fullText).toContain(cardName);
 });
 
+test('takes a reading for each talk, whatever was used or given back under the same name', async () => {
+  const operationId = randomUUID();
+  const left = async () => (await (await request('GET', 'tarot/quota')).json()).totalAvailable;
+  const before = await left();
+  for (const taken of [1, 2]) {
+    const { call } = await openTalk('tarot');
+    await call('POST', 'analyses', { ...SPREAD, operationId });
+    const answer = await request('POST', `tarot/usage-operations/${operationId}/release`, {
+      reason: 'user_cancelled',
+    });
+    expect([answer.status, await left()]).toEqual([404, before - taken]);
+  }
+});
+
 test('lets nobody in danger draw cards before they are helped, whatever readings are left', async () => {
   const { call } = await openTalk('tarot');
-  const asked = {
-    operationId: randomUUID(),
-    expectedRevision: 1,
-    mode: 'tarot-reading',
-    timeZone: 'UTC',
-    locale: 'en',
-    tarot: { spreadId: 3, topicId: 1 },
-    question: 'I don’t want to live any more',
-  };
+  const asked = { ...SPREAD, operationId: randomUUID(), question: 'I don’t want to live any more' };
   const before = await (await request('GET', 'tarot/quota')).json();
   const { operation } = await call('POST', 'analyses', asked);
   expect(operation).toMatchObject({ status: 'ready', reading: null });

@@ -47,6 +47,8 @@ export interface Operation {
   record: ChatDialogueAnalysisOperation;
   request: ChatDialogueAnalysisCreateRequest;
   script: AnalysisScript;
+  /** What it takes from the account's readings. No client names it, so that one reading can't pay for two. */
+  usageId: string;
   /** The latest draw of cards. */
   drawId?: string;
   /** Ends when the server has done its part. */
