@@ -109,6 +109,10 @@ flow(
     chartMayGo.give();
     await chen.press(`${ROOM}.open_message_chart`);
     await expect.poll(() => chen.page.url()).toContain('/zodiac/natal');
+    await chen.page.goBack();
+    sandbox.visitChen();
+    await chen.press('master_chat.pending_order_banner.open');
+    await chen.type('master-chat-input', 'Dear friend, this year');
     await Promise.all([lin.hear(CHEN), chen.hear(LIN)]);
 
     sandbox.hold('POST /realtime-call/sessions/*/end');
@@ -121,11 +125,14 @@ flow(
     expect(await lin.find(BILL).textContent()).toBe(bill);
     sandbox.release();
     const call = await checkBill(lin, coins);
-    await expect.poll(earned).toBe(earnedBefore + (call?.income ?? 0));
-    await Promise.all([lin.hearNo(CHEN), chen.seeNo('realtime-call-room-screen')]);
+    await lin.hearNo(CHEN);
     await chen.see(`${LIN.name} ended the call`);
     await chen.see('Connected Time 0');
     await chen.press('OK');
+    // What he is writing elsewhere stays, and the room behind it has gone.
+    expect(await chen.find('master-chat-input').inputValue()).toBe('Dear friend, this year');
+    await chen.page.goBack();
+    await expect.poll(earned).toBe(earnedBefore + (call?.income ?? 0));
     expect([await isMicrophoneOpen(lin), await isMicrophoneOpen(chen)]).toEqual([false, false]);
 
     await lin.checkAccessibility('realtime-call-summary-screen');

@@ -9,10 +9,9 @@ import {
   toRealtimeCallInvitationDebugError,
   logRealtimeCallInvitationDebug as trace,
 } from '../reporting/realtime-call-invitation-debug';
+import { CALL_ROOM_PATH } from '../room/leave-room';
 import { setSignalingErrorMessage } from './invitation.store';
 import { clearCurrentOutgoingRealtimeCallInvitation, dropIncomingInvitation } from './invitation-updates';
-
-export const CALL_ROOM_PATH = '/realtime-call-room';
 
 interface RouteTarget {
   invitationId: string;

@@ -1,4 +1,5 @@
 import { router, useNavigation } from 'expo-router';
+import type { NavigationProp, ParamListBase } from 'expo-router/react-navigation';
 import { useCallback, useRef } from 'react';
 import {
   buildRealtimeCallSummaryRoute,
@@ -6,23 +7,34 @@ import {
 } from '../summary/realtimeCallSummaryRoute';
 import { leaveRealtimeCallRoom } from './leave-room';
 
-const ROOM_ROUTE = 'realtime-call-room';
+/** The room, and where its customer chooses a chart. */
+const CALL_PAGES = [
+  'realtime-call-room',
+  'realtime-call-single-profile-selector',
+  'realtime-call-pair-profile-selector',
+];
 
-/** Takes the room away, and with it a chart or a selector that lies over it. */
+const isOther = ({ name }: { name: string }) => !CALL_PAGES.includes(name);
+
+/** Takes the call's own pages away. What else has been opened over them stays, with all that was typed there. */
 export function useRoomExit() {
-  const latest = useRef(useNavigation());
+  const latest = useRef(useNavigation<NavigationProp<ParamListBase>>());
 
   return useCallback((summary: RealtimeCallSummaryTarget | null) => {
     const navigation = latest.current;
-    const exit = () =>
-      summary ? router.replace(buildRealtimeCallSummaryRoute(summary)) : leaveRealtimeCallRoom();
-    const names = navigation.getState()?.routes.map(({ name }) => String(name)) ?? [];
-    const pagesAbove = names.reverse().indexOf(ROOM_ROUTE);
-    if (pagesAbove <= 0) return exit();
-    const unsubscribe = navigation.addListener('focus', () => {
-      unsubscribe();
-      exit();
-    });
-    router.dismiss(pagesAbove);
+    const state = navigation.getState();
+    const pages = state.routes.slice(0, state.index + 1);
+    const route = summary && buildRealtimeCallSummaryRoute(summary);
+
+    if (pages.slice(-1).some(isOther)) {
+      const routes = pages.filter(isOther);
+      navigation.reset({ ...state, routes, index: routes.length - 1 });
+      if (route) router.push(route);
+      return;
+    }
+    const selectors = pages.length - 1 - pages.findLastIndex(({ name }) => name === CALL_PAGES[0]);
+    if (selectors > 0) router.dismiss(selectors);
+    if (route) router.replace(route);
+    else leaveRealtimeCallRoom();
   }, []);
 }

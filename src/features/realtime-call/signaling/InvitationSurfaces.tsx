@@ -2,9 +2,10 @@ import { usePathname } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { IncomingCall } from '../incoming/IncomingCall';
 import { useRealtimeCallInvitationStore } from '../invitations/invitation.store';
-import { CALL_ROOM_PATH, createRoomOpener } from '../invitations/room-opener';
+import { createRoomOpener } from '../invitations/room-opener';
 import { NewcomerCall } from '../outgoing/NewcomerCall';
 import { OutgoingCall } from '../outgoing/OutgoingCall';
+import { CALL_ROOM_PATH } from '../room/leave-room';
 import { isNewcomerCall } from './follow-invitations';
 
 const { getState } = useRealtimeCallInvitationStore;

@@ -2,6 +2,7 @@ import type {
   RealtimeCallInvitation,
   RealtimeCallInvitationSystemEvent,
 } from '@orlavo/shared-types/realtime-call';
+import { getCurrentAnalyticsRouteContext } from '@/core/analytics';
 import { getErrorMessage } from '@/core/failure';
 import { whileAppActive } from '@/core/foreground';
 import { systemClock } from '@/core/time/clock';
@@ -23,7 +24,7 @@ import {
   stopRinging,
   syncRealtimeCallInvitationSnapshot,
 } from '../invitations/invitation-updates';
-import { leaveRealtimeCallRoom } from '../room/leave-room';
+import { CALL_ROOM_PATH, leaveRealtimeCallRoom } from '../room/leave-room';
 import { RealtimeCallWebSocketSignalingService } from './RealtimeCallWebSocketSignalingService';
 
 /** The other side waits half a minute for somebody whose app has begun anew. */
@@ -66,7 +67,7 @@ export function takeSignalingEvent(event: RealtimeCallInvitationSystemEvent) {
   const waiting = getWaiting();
   handleRealtimeCallInvitationSystemEvent(event);
   if (waiting?.invitationId !== invitationId || getState().currentOutgoingInvitation) return;
-  if (getState().isInRealtimeCallRoom) leaveRealtimeCallRoom();
+  if (getCurrentAnalyticsRouteContext().routePath === CALL_ROOM_PATH) leaveRealtimeCallRoom();
   if (status === 'expired' && isNewcomerCall(waiting))
     trackNewcomerConsultation('attempt_timeout', { attemptId: waiting.benefitAttemptId });
   if (status !== 'cancelled') tellOfNoAnswer(waiting);
