@@ -64,7 +64,7 @@ function DepartedRoom({ target }: { target: BusinessLiveTarget }) {
 }
 
 function leaveFor(key: number) {
-  goToParty();
+  if (useBusinessLivePresentation.getState().presentation === 'expanded') goToParty();
   clearBusinessLive(key);
 }
 
