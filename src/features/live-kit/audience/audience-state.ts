@@ -18,7 +18,10 @@ type OfUser = InRoom & { userID: string };
 
 const ONE_USER = { filled: ['userID'] } as const;
 
-/** Keeps out whom the host has removed: a list that was taken before may still name them. */
+/**
+ * Keeps out whom the host has removed: a list that was taken before may still name them. Once a list has come
+ * without them, they are gone, and whoever comes back is shown.
+ */
 class LiveAudienceStore extends PerLiveStore<LiveAudienceState> {
   readonly #removed = new Map<string, Set<string>>();
 
@@ -27,15 +30,25 @@ class LiveAudienceStore extends PerLiveStore<LiveAudienceState> {
       this.name,
       liveID,
       fieldReaders<LiveAudienceState>({
-        audienceList: (pushed) => this.#withoutRemoved(liveID, readList(pushed)),
+        audienceList: (pushed) => this.#takeList(liveID, readList(pushed)),
         audienceCount: readNumber,
       }),
       (change) => this.setState(liveID, change),
     );
 
   rememberRemoval(liveID: string, userID: string) {
+    const { audienceList } = this.getState(liveID);
+    if (!audienceList.some((user) => String(user.userID) === String(userID))) return;
     this.#removed.set(liveID, (this.#removed.get(liveID) ?? new Set()).add(String(userID)));
-    this.setState(liveID, { audienceList: this.#withoutRemoved(liveID, this.getState(liveID).audienceList) });
+    this.setState(liveID, { audienceList: this.#withoutRemoved(liveID, audienceList) });
+  }
+
+  #takeList(liveID: string, list: LiveUser[]): LiveUser[] {
+    const remaining = this.#withoutRemoved(liveID, list);
+    const listed = new Set(list.map(({ userID }) => String(userID)));
+    const removed = this.#removed.get(liveID);
+    for (const userID of removed ?? []) if (!listed.has(userID)) removed?.delete(userID);
+    return remaining;
   }
 
   /** The same list when nobody is left out. */

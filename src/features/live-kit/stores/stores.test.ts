@@ -147,7 +147,7 @@ test.each([
   expect(changes).toEqual([change]);
 });
 
-test('keeps a removed viewer out of later lists, until the room is reset', async () => {
+test('keeps a removed viewer out of the lists from before, and shows them when they come back', async () => {
   const pushAudience = (...userIDs: string[]) =>
     pushField(
       'LiveAudienceStore',
@@ -163,6 +163,13 @@ test('keeps a removed viewer out of later lists, until the room is reset', async
   await kickUserOutOfRoom({ userID: 'u1', onSuccess: () => expect(listed()).toEqual(['u2']) });
   pushAudience('u1', 'u3');
   expect(listed()).toEqual(['u3']);
+  pushAudience('u3');
+  pushAudience('u3', 'u1');
+  expect(listed()).toEqual(['u3', 'u1']);
+  pushAudience('u3');
+  await kickUserOutOfRoom({ userID: 'u1' });
+  pushAudience('u3', 'u1');
+  expect(listed()).toEqual(['u3', 'u1']);
 
   for (const end of ends) end();
   pushAudience('u4');
