@@ -63,9 +63,11 @@ flow(
     await open('/party');
     await press('party-room-card-moonlight-tarot');
     await watch(MALI);
+    await see('live-host-to-come');
     await press('live.audience.co_guest');
     await press('live_kit.seat_request.video');
     await watch('self');
+    await seeNo('live-host-to-come');
     await expect
       .poll(() => sandbox.membersOfLive(LIN.phoneNumber))
       .toContainEqual({

@@ -51,7 +51,7 @@ interface LiveAudiencePageProps {
 export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePageProps) {
   const { liveID, feed } = room;
   const { t } = useTranslation('liveKit');
-  const { phase, exit, guest, ownID = '' } = useViewerRoom({ context, room, onJoinFailed });
+  const { phase, exit, guest, ownID = '', isHostAlone } = useViewerRoom({ context, room, onJoinFailed });
   const guestPhase = useStore(guest.store, (state) => state.phase);
   const isExpanded = useBusinessLivePresentation((state) => state.presentation === 'expanded');
   const isWatching = phase === 'active';
@@ -87,8 +87,9 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
   return (
     <View style={styles.page} testID="live-audience-page">
       {isExpanded && <StatusBar barStyle="light-content" />}
-      {listed && (
-        <View aria-hidden style={styles.hostToCome}>
+      {/* Beside a guest without a picture, half of it would show. */}
+      {listed && isHostAlone && (
+        <View aria-hidden style={styles.hostToCome} testID="live-host-to-come">
           <HostToCome room={listed} />
         </View>
       )}

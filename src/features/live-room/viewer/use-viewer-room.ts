@@ -7,6 +7,7 @@ import { useCoGuestState } from '@/features/live-kit/guests/co-guest-state';
 import { useLiveSeatState } from '@/features/live-kit/seats/seat-state';
 import { getLiveSessionSnapshot } from '@/features/live-kit/session/live-session';
 import { useLoginState } from '@/features/live-kit/session/use-login-state';
+import { isTaken } from '@/features/live-kit/stream-view/stage-layout';
 import { say } from '@/features/live-kit/toasts';
 import { appI18n, type LiveTextKey } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
@@ -99,5 +100,5 @@ export function useViewerRoom({ context, room, onJoinFailed }: ViewerRoomOptions
   const isSeated = ownID !== undefined && seatList.some(({ userInfo }) => userInfo?.userID === ownID);
   useEffect(() => guest.noticeSeat(isSeated), [guest, isSeated]);
 
-  return { phase, exit: visit.exit, guest, ownID };
+  return { phase, exit: visit.exit, guest, ownID, isHostAlone: seatList.filter(isTaken).length < 2 };
 }
