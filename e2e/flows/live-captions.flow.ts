@@ -23,17 +23,21 @@ flow(
   'reads what a host says in a language of their own, while they want to',
   { as: LIN.phoneNumber, locale: 'zh-CN' },
   async (lin) => {
-    const { open, press, see, seeNo, watch, sandbox } = lin;
+    const { open, press, see, seeNo, watch, sandbox, page } = lin;
     await open('/party');
     await press('party-room-card-moonlight-tarot');
     await watch(MALI);
     await switchCaptions(lin);
+    const chat = await page.getByTestId('live-chat').boundingBox();
     sandbox.say(MALI.id, {
       text: 'ไพ่สองถ้วยอีกแล้ว',
       language: 'th',
       translations: { en: 'The Two of Cups again', zh: '又是圣杯二' },
     });
     await see('又是圣杯二');
+    const caption = await page.getByTestId('live-caption-card').boundingBox();
+    if (!caption || !chat) throw new Error('Both are on the screen');
+    expect(caption.y + caption.height).toBeLessThanOrEqual(chat.y);
     await switchCaptions(lin);
     await seeNo('又是圣杯二');
   },

@@ -5,6 +5,8 @@ const BUTTON_BAR_INSET = 40;
 /** Of a voice room's caption card. Gift notices stand above it. */
 export const VOICE_CAPTION_BOTTOM_CLEARANCE = 260;
 export const VOICE_GIFT_TO_CAPTION_GAP = 16;
+/** So high above the room's lower padding, the chat ends under the captions. */
+export const CHAT_BELOW_CAPTIONS = 255;
 
 const CARD_PADDING = 8;
 const SPEAKER_LINE = 14;

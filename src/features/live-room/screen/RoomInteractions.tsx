@@ -10,6 +10,8 @@ import { KeyboardLiftedView, useIsKeyboardUp } from '@/platform/keyboard';
 import { ROOM_COLORS } from '@/ui/look/room-look';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { banOutline } from '@/ui/pictures/glyphs/ban-outline';
+import { CHAT_BELOW_CAPTIONS } from '../captions/caption-place';
+import { useCaptionSettings } from '../captions/caption-settings';
 import {
   ROOM_QUICK_COMMENT_ROW_HEIGHT,
   RoomQuickComments,
@@ -48,13 +50,18 @@ export function RoomInteractions(props: RoomInteractionsProps) {
   const hasQuickComments = useRoomQuickCommentsVisibility(liveID) && !isHost;
   const chatBottom = footerPadding + (hasQuickComments ? ROOM_QUICK_COMMENT_ROW_HEIGHT : 0);
   const isKeyboardUp = useIsKeyboardUp();
+  const hasCaptions = useCaptionSettings()?.enabled;
   const [height, setHeight] = useState(0);
+  const highestPx = Math.min(
+    top === undefined ? Infinity : height - top,
+    hasCaptions ? footerPadding + CHAT_BELOW_CAPTIONS : Infinity,
+  );
   const chat = {
     ...chatProps,
     liveID,
     mode: isHost ? ('anchor' as const) : ('audience' as const),
     bottomPx: chatBottom,
-    highestPx: top === undefined || isKeyboardUp ? undefined : height - top,
+    highestPx: isKeyboardUp ? undefined : highestPx,
     giftBottomPx: useGiftNoticeBottom(chatBottom),
     formatSystemMessage: useLiveRoomNoticeText(),
   };
