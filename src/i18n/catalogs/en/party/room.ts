@@ -182,7 +182,7 @@ export const room = {
       occupied: 'Taken',
     },
     seatTooltip: {
-      disconnect: 'Disconnect',
+      disconnect: 'Leave seat',
       invite: 'Invite',
       lock: 'Lock',
       unlock: 'Unlock',

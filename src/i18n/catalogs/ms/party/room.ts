@@ -187,7 +187,7 @@ export const room = {
       lock: 'Kunci',
       unlock: 'Buka kunci',
       mute: 'Senyapkan',
-      unmute: 'Nyahsenyap',
+      unmute: 'Buka suara',
       micBan: 'Sekat mikrofon',
       removeUser: 'Alih keluar',
     },
