@@ -4,22 +4,14 @@
 // a hundred pages, most of the code. Here a page's chunk is its own file and the shared ones it needs, which load
 // side by side. What is shared but small is copied into every chunk that needs it; a module counts once, however
 // often it is defined.
-const { Chunk, collectGraphResourcesAsync } = require('@expo/metro-config/build/serializer/serializeChunks');
-const {
-  legacyChunkSerialization,
-} = require('@expo/metro-config/build/serializer/chunking/createLegacyChunkingStrategy');
+//
+// Its newer way ("granular", switched on by experiments.chunking in app.json) copies nothing. With SDK 58 a first visit
+// then loads 491 KB in 29 files, here 424 KB in 4, and the home takes a fifth more of the processor's time.
 const {
   precomputeChunkFilenames,
 } = require('@expo/metro-config/build/serializer/chunking/computeChunkFilenames');
-const {
-  environmentVariableSerializerPlugin,
-  serverPreludeSerializerPlugin,
-} = require('@expo/metro-config/build/serializer/environmentVariableSerializerPlugin');
-const { getBaseUrlOption } = require('@expo/metro-config/build/serializer/fork/baseJSBundle');
-const {
-  reconcileTransformSerializerPlugin,
-} = require('@expo/metro-config/build/serializer/reconcileTransformSerializerPlugin');
-const { treeShakeSerializer } = require('@expo/metro-config/build/serializer/treeShakeSerializerPlugin');
+const { Chunk, collectGraphResourcesAsync } = require('@expo/metro-config/build/serializer/serializeChunks');
+const { withExpoSerializers } = require('@expo/metro-config/build/serializer/withExpoSerializers');
 
 const MIN_SHARED_CHARACTERS = 6000;
 // The entry names every file, and a hash doesn't compress: twelve digits tell versions apart well enough.
@@ -38,23 +30,30 @@ class PageChunk extends Chunk {
   }
 }
 
+// What a chunk loads on demand: for each import the files that it needs, the page's own last.
+function importsOf({ deps }, chunksByPath) {
+  const imports = new Map();
+  for (const { absolutePath } of dependenciesOf(deps, { async: true })) {
+    const page = chunksByPath.get(absolutePath);
+    if (page?.isAsync) imports.set(absolutePath, [...page.sharedFiles, page]);
+  }
+  return imports;
+}
+
 const writing = {
-  ...legacyChunkSerialization,
+  getAsyncChunkTargets: (chunk, chunksByPath) => new Set([...importsOf(chunk, chunksByPath).values()].flat()),
 
-  getAsyncChunkTargets: (chunk, chunksByPath) =>
-    new Set([...legacyChunkSerialization.getAsyncChunkTargets(chunk, chunksByPath), ...chunk.sharedFiles]),
-
-  // An import names every file of its chunk, its own last. src/start/load-chunk.ts loads them.
-  getSerializationOptions({ deps, graph, options }, chunksByPath, filenames) {
-    const base = getBaseUrlOption(graph, options);
-    const paths = {};
-    for (const { absolutePath } of dependenciesOf(deps, { async: true })) {
-      const chunk = chunksByPath.get(absolutePath);
-      if (!chunk?.isAsync) continue;
-      paths[absolutePath] = [...chunk.sharedFiles, chunk].map((file) => base + filenames.get(file)).join(' ');
-    }
-    return { computedAsyncModulePaths: paths };
+  // An import names all its files. src/start/load-chunk.ts loads them.
+  getSerializationOptions(chunk, chunksByPath, filenames) {
+    const paths = [...importsOf(chunk, chunksByPath)].map(([path, files]) => [
+      path,
+      files.map((file) => `/${filenames.get(file)}`).join(' '),
+    ]);
+    return { computedAsyncModulePaths: Object.fromEntries(paths) };
   },
+
+  getStableSerializationOptions: () => ({}),
+  getMetadata: () => ({}),
 };
 
 function* dependenciesOf(modules, { async }) {
@@ -189,7 +188,10 @@ async function serializeForBrowser(config, entryFile, preModules, graph, options
   const chunksByPath = new Map(pages.map((page) => [page.name, page]));
   for (const { path } of entry.deps) chunksByPath.set(path, entry);
 
-  const serializerConfig = config.serializer ?? {};
+  // Files list their modules in the order of these numbers, and compress better where neighbours are alike.
+  for (const path of [...graph.dependencies.keys()].sort()) options.createModuleId(path);
+
+  const serializerConfig = config.serializer;
   const { filenamesByChunk, debugIdsByChunk } = precomputeChunkFilenames({
     chunks,
     chunksByPath,
@@ -215,27 +217,17 @@ const isBrowserBuild = ({ transformOptions: { platform, dev, customTransformOpti
   (customTransformOptions?.environment ?? 'client') === 'client' &&
   options.serializerOptions?.output === 'static';
 
-// What the bundler does to every build before it writes it.
-const STEPS = [
-  serverPreludeSerializerPlugin,
-  environmentVariableSerializerPlugin,
-  treeShakeSerializer,
-  reconcileTransformSerializerPlugin,
-];
-
 exports.splitChunks = (config) => {
   const serialize = config.serializer.customSerializer;
-  config.serializer.customSerializer = async (...build) => {
-    const [, , graph, options] = build;
-    if (!isBrowserBuild(graph, options)) return serialize(...build);
-    const { createModuleId } = options;
-    const context = { platform: 'web', environment: 'client' };
-    let prepared = [
-      ...build.slice(0, 3),
-      { ...options, createModuleId: (path) => createModuleId(path, context) },
-    ];
-    for (const step of STEPS) prepared = await step(...prepared);
-    return serializeForBrowser(config, ...prepared);
+  // The framework hands a build to a serializer of one's own once it has dropped the unused code.
+  const { customSerializer: split } = withExpoSerializers({
+    serializer: { customSerializer: (...build) => serializeForBrowser(config, ...build) },
+  }).serializer;
+
+  config.serializer.customSerializer = (entryFile, preModules, graph, options) => {
+    if (!isBrowserBuild(graph, options)) return serialize(entryFile, preModules, graph, options);
+    const serializerOptions = { ...options.serializerOptions, output: undefined };
+    return split(entryFile, preModules, graph, { ...options, serializerOptions });
   };
   return config;
 };
