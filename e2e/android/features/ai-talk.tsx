@@ -1,7 +1,7 @@
 import { jest } from '@jest/globals';
 import { expect, LIN, onAndroid } from '@orlavo/android';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Platform, ScrollView, StyleSheet } from 'react-native';
+import { Platform, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { isNative } from '../harness/views';
 
 // An iPhone has no back key, but a gesture for it, with VoiceOver.
@@ -56,7 +56,7 @@ onAndroid('lets a character glide on who was let go at rest between two pages', 
   const pager = screen
     .UNSAFE_getAllByType(ScrollView)
     .find(({ props }) => props.testID === 'talk-home-pager');
-  const { scrollTo } = jest.mocked(pager?.instance as ScrollView);
+  const { scrollTo } = jest.mocked(pager?.instance as ScrollViewInstance);
   scrollTo.mockClear();
   const at = (x: number) => ({ nativeEvent: { contentOffset: { x, y: 0 }, velocity: { x: 0, y: 0 } } });
   for (const event of ['scrollBeginDrag', 'scroll', 'scrollEndDrag']) fireEvent(list, event, at(150));

@@ -2,7 +2,7 @@ import { expect, onAndroid } from '@orlavo/android';
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { FlatList, Platform, StyleSheet, type View } from 'react-native';
+import { FlatList, Platform, StyleSheet, type ViewInstance } from 'react-native';
 import { Blur } from '@/platform/blur';
 import { PagedList } from '@/ui/lists/PagedList';
 import { Text } from '@/ui/text/Text';
@@ -41,7 +41,7 @@ onAndroid('loads a list to its end, and keeps its rows when a pull fails', {}, a
 });
 
 onAndroid('hides the page behind words where the phone blurs nothing', {}, async ({ show, see }) => {
-  const behind = createRef<View>();
+  const behind = createRef<ViewInstance>();
   const { Version } = Platform.constants as { Version?: number };
   for (const [version, isHidden] of [
     [30, Platform.OS === 'android'],

@@ -1,7 +1,7 @@
 import { jest } from '@jest/globals';
 import { expect, LIN, onAndroid, opens } from '@orlavo/android';
 import { screen } from '@testing-library/react-native';
-import { AccessibilityInfo, ScrollView } from 'react-native';
+import { AccessibilityInfo, ScrollView, type ScrollViewInstance } from 'react-native';
 import { HomeBannerCarousel } from '@/features/home/banners/HomeBannerCarousel';
 
 opens('/?voiceRoomInviteRoomId=%20&voiceRoomInviteSeatIndex=x');
@@ -37,7 +37,7 @@ for (const [what, change] of [
 ])
   onAndroid(`leaves a banner in its place ${what}`, {}, async ({ show, until, settle }) => {
     await show(<HomeBannerCarousel banners={BANNERS} autoScrollIntervalMs={20} />);
-    const { scrollTo } = jest.mocked(screen.UNSAFE_getByType(ScrollView).instance as ScrollView);
+    const { scrollTo } = jest.mocked(screen.UNSAFE_getByType(ScrollView).instance as ScrollViewInstance);
     const hasTurned = () => scrollTo.mock.calls.length > 0;
     scrollTo.mockClear();
     await until('the next banner', hasTurned);

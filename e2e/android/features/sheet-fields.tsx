@@ -1,7 +1,7 @@
 import { jest } from '@jest/globals';
 import { expect, onAndroid } from '@orlavo/android';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { ScrollView, TextInput } from 'react-native';
+import { ScrollView, type ScrollViewInstance, TextInput, type TextInputInstance } from 'react-native';
 import { RoomPasswordSheet } from '@/features/rooms/access/RoomPasswordSheet';
 import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
 
@@ -16,9 +16,9 @@ onAndroid('scrolls a sheet to the field that its keyboard would hide', {}, async
     </BottomSheet>,
   );
   const { scrollTo, getInnerViewRef } = jest.mocked(
-    screen.UNSAFE_getByType(ScrollView).instance as ScrollView & { getInnerViewRef(): unknown },
+    screen.UNSAFE_getByType(ScrollView).instance as ScrollViewInstance,
   );
-  getInnerViewRef.mockReturnValue({});
+  getInnerViewRef.mockReturnValue({} as never);
   const field = { measureLayout: (_: unknown, tell: (...box: number[]) => void) => tell(0, 327, 300, 50) };
   const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as never);
   for (const height of [500, 295])
@@ -29,7 +29,7 @@ onAndroid('scrolls a sheet to the field that its keyboard would hide', {}, async
 });
 
 onAndroid('gives a list its place once the sheet around it rests', {}, async ({ show, until }) => {
-  const list: Pick<ScrollView, 'scrollTo'>[] = [];
+  const list: Pick<ScrollViewInstance, 'scrollTo'>[] = [];
   const remember = jest.fn();
   await show(
     <BottomSheet visible onClose={nothing} testID="sheet">
@@ -38,7 +38,7 @@ onAndroid('gives a list its place once the sheet around it rests', {}, async ({ 
       </SheetScrollView>
     </BottomSheet>,
   );
-  const { scrollTo } = jest.mocked(screen.UNSAFE_getByType(ScrollView).instance as ScrollView);
+  const { scrollTo } = jest.mocked(screen.UNSAFE_getByType(ScrollView).instance as ScrollViewInstance);
   // However long this takes, the sheet is still on its way.
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   fireEvent(screen.getByTestId('sheet'), 'layout', { nativeEvent: { layout: { height: 400 } } });
@@ -66,6 +66,6 @@ onAndroid(
       />,
     );
     const { instance } = screen.UNSAFE_getByType(TextInput);
-    await until('the focus', () => jest.mocked((instance as TextInput).focus).mock.lastCall);
+    await until('the focus', () => jest.mocked((instance as TextInputInstance).focus).mock.lastCall);
   },
 );

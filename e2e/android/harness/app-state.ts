@@ -2,8 +2,9 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 const listeners = new Set<(state: AppStateStatus) => void>();
 AppState.addEventListener = (event, listener) => {
-  if (event === 'change') listeners.add(listener);
-  return { remove: () => void listeners.delete(listener) } as ReturnType<typeof AppState.addEventListener>;
+  const tell = listener as (state: AppStateStatus) => void;
+  if (event === 'change') listeners.add(tell);
+  return { remove: () => void listeners.delete(tell) };
 };
 AppState.currentState = 'active';
 

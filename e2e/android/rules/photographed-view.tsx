@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { createRef } from 'react';
-import { Platform, View } from 'react-native';
+import { Platform, View, type ViewInstance } from 'react-native';
 import { snapshotView } from '@/platform/view-snapshot';
 import { reportFault } from '../harness/faults';
 import type { Rule } from '../harness/rules';
@@ -20,7 +20,7 @@ function isPhotographed({ parent }: ReturnType<typeof viewsOfType>[number]) {
   return false;
 }
 
-const view = createRef<View>();
+const view = createRef<ViewInstance>();
 
 export const breaches: Rule['breaches'] =
   Platform.OS === 'android'

@@ -1,5 +1,12 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { createTabReveal } from './tab-reveal';
 
 interface TabStripProps {
@@ -12,7 +19,7 @@ interface TabStripProps {
 
 // A row of tabs that scrolls sideways, and follows the chosen one.
 export function TabStrip({ tabs, activeKey, gap, style, contentStyle }: TabStripProps) {
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const [reveal] = useState(() => createTabReveal((place) => strip.current?.scrollTo({ ...place, y: 0 })));
 
   useEffect(() => reveal.choose(activeKey), [reveal, activeKey]);

@@ -1,6 +1,6 @@
 import type { CommunityDisplay } from '@orlavo/shared-types/community';
 import { useRef, useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { snapshotView } from '@/platform/view-snapshot';
 import { showInfoToast } from '@/store/toast.store';
@@ -12,7 +12,7 @@ type Action = 'save' | 'share';
 /** Saves or shares the view that has `posterRef`, one of the two at a time. */
 export function usePosterActions(item: CommunityDisplay) {
   const { t } = useTranslation('profile');
-  const posterRef = useRef<View>(null);
+  const posterRef = useRef<ViewInstance>(null);
   const [running, setRunning] = useState<Action | null>(null);
 
   async function capturePoster() {

@@ -1,6 +1,6 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { isolateText } from '@/core/text/isolate-text';
 import { isPairChatAnalysisMode } from '@/features/ai-talk/public/analysis-modes';
 import { useTranslation } from '@/i18n';
@@ -29,7 +29,7 @@ interface ModeChipProps {
 /** The chart that the next message is about, with the menu of the others. */
 export function ModeChip({ mode, modes, isMenuOpen, onPress, onCloseMenu, onSelect, grey }: ModeChipProps) {
   const { t } = useTranslation('party');
-  const anchor = useRef<View>(null);
+  const anchor = useRef<ViewInstance>(null);
   const labelOf = (id: ContextMode) => t(`detail.textChat.composer.chartModes.${id}`);
   return (
     <View ref={anchor} collapsable={false} style={styles.modePlace}>

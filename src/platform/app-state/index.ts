@@ -4,7 +4,7 @@ import type { AppActivity } from './types';
 export type { AppActivity } from './types';
 
 // While it starts, the system may not know yet.
-const toActivity = (state: string): AppActivity =>
+const toActivity = (state: typeof AppState.currentState): AppActivity =>
   state === 'active' || state === 'background' ? state : 'inactive';
 
 export const getAppActivity = (): AppActivity => toActivity(AppState.currentState);

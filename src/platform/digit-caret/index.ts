@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 
 // Phones keep the caret's place by themselves.
-export const useDigitCaret = () => useRef<TextInput>(null);
+export const useDigitCaret = () => useRef<TextInputInstance>(null);

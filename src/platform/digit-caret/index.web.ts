@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 
 const countDigits = (text: string) => text.replace(/\D/g, '').length;
 
@@ -13,7 +13,7 @@ function findPlaceAfter(digits: number, text: string): number {
 // For a field that formats its number while somebody types: its text is new after each key,
 // and the browser would put the caret at the end of it.
 export function useDigitCaret() {
-  const ref = useRef<TextInput>(null);
+  const ref = useRef<TextInputInstance>(null);
   const digitsBefore = useRef<number | null>(null);
 
   useLayoutEffect(() => {

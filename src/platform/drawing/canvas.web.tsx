@@ -2,7 +2,7 @@ import { JsiSkImage, type SkImage, Skia } from '@shopify/react-native-skia';
 import { SkiaSGRoot } from '@shopify/react-native-skia/lib/module/sksg/Reconciler';
 import { SkiaViewNativeId } from '@shopify/react-native-skia/lib/module/views/SkiaViewNativeId';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { Screen } from './screen.web';
 import type { CanvasProps, PictureFile } from './types';
 
@@ -12,7 +12,7 @@ export type { PictureFile } from './types';
 // The library's own canvas asks for a frame for ever, whether anything moves or not, and stays black once the
 // browser has taken its graphics memory back.
 export function Canvas({ children, style, onDrawn }: CanvasProps) {
-  const host = useRef<View>(null);
+  const host = useRef<ViewInstance>(null);
   const [root, setRoot] = useState<SkiaSGRoot>();
   const tellDrawn = useEffectEvent(() => onDrawn?.());
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
 import { driftAt, EDGE_REACH, softEdge } from './drift';
 import type { DriftingCanvasProps, DriftingPicture } from './types';
 
@@ -13,7 +13,7 @@ const STEP_MS = 100;
 
 // Paints a gradient and soft discs that drift over it, a few times a second.
 export function DriftingCanvas({ picture }: DriftingCanvasProps) {
-  const host = useRef<View>(null);
+  const host = useRef<ViewInstance>(null);
   const { width, height } = useWindowDimensions();
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { takePainter } from './painter.web';
 import type {
   GiftAnimationHostProps,
@@ -11,7 +11,7 @@ import type {
 export type * from './types';
 
 export function GiftAnimationHost({ ref, onStateChange, ...props }: GiftAnimationHostProps) {
-  const host = useRef<View>(null);
+  const host = useRef<ViewInstance>(null);
   const shown = useRef<ShownFilm | null>(null);
   const tell = useRef(onStateChange);
   tell.current = onStateChange;

@@ -6,7 +6,7 @@ import {
   type ImageSourcePropType,
   requireNativeComponent,
   UIManager,
-  type View,
+  type ViewInstance,
   type ViewProps,
 } from 'react-native';
 import { VideoView } from '../media/VideoView';
@@ -18,7 +18,7 @@ const NAME = 'LiveCoreView';
 const COMMAND = 'setLocalVideoMuteImage';
 
 type NativeProps = Omit<LiveCoreViewProps, 'ref'> &
-  Pick<ViewProps, 'accessibilityIgnoresInvertColors'> & { ref?: Ref<View> };
+  Pick<ViewProps, 'accessibilityIgnoresInvertColors'> & { ref?: Ref<ViewInstance> };
 
 // Present in the builds that link the live SDK.
 const NativeView: ComponentType<NativeProps> | null = requireOptionalNativeModule('HybridBridgeProxy')
@@ -28,17 +28,18 @@ const NativeView: ComponentType<NativeProps> | null = requireOptionalNativeModul
 const uriOf = (image: ImageSourcePropType | undefined) =>
   (image && Image.resolveAssetSource(image)?.uri) || null;
 
-function sendCommand(view: View | null, parameters: unknown[]) {
+function sendCommand(view: ViewInstance | null, parameters: unknown[]) {
   const handle = findNodeHandle(view);
-  if (handle === null) return console.warn(`[${NAME}] has no native view yet`);
-  const command = UIManager.getViewManagerConfig(NAME)?.Commands?.[COMMAND];
+  if (!handle) return console.warn(`[${NAME}] has no native view yet`);
+  const config = UIManager.getViewManagerConfig(NAME) as { Commands?: Record<string, number> } | undefined;
+  const command = config?.Commands?.[COMMAND];
   if (command === undefined) return console.error(`[${NAME}] knows no ${COMMAND}`);
   UIManager.dispatchViewManagerCommand(handle, command, parameters);
 }
 
 /** A live room's pictures, each in its seat's region of the canvas, which is as wide as the view. */
 export function LiveCoreView({ ref, ...props }: LiveCoreViewProps) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   useImperativeHandle(ref, () => ({
     setLocalVideoMuteImage: (...images) => sendCommand(view.current, images.map(uriOf)),
   }));

@@ -25,7 +25,7 @@ function withPadding({ height, minHeight, maxHeight, ...rest }: TextStyle): Text
 export const MessageInput = ({ onSubmit, onHeight, style, ...props }: MessageInputProps) => (
   <TextInput
     {...props}
-    style={[withPadding(StyleSheet.flatten(style)), faceOfField({ ...props, style })]}
+    style={[withPadding(StyleSheet.flatten(style) ?? {}), faceOfField({ ...props, style })]}
     allowFontScaling={false}
     multiline
     returnKeyType={onSubmit ? 'send' : 'default'}

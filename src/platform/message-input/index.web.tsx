@@ -6,7 +6,7 @@ import {
   useLayoutEffect,
   useRef,
 } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import type { MessageInputProps } from './types';
 
 // Some browsers end the composition before they tell of the key that ended it.
@@ -17,8 +17,8 @@ const SELF_FITTING = { fieldSizing: 'content', height: 'auto' } as object;
 
 // Enter sends. With Shift it breaks the line, and while Chinese is being composed it chooses the letters.
 export function MessageInput({ ref, onSubmit, onHeight, style, ...props }: MessageInputProps) {
-  const field = useRef<TextInput>(null);
-  useImperativeHandle(ref, () => field.current as TextInput);
+  const field = useRef<TextInputInstance>(null);
+  useImperativeHandle(ref, () => field.current as TextInputInstance);
   useTextHeight(field, props.value, onHeight);
 
   const submitOnEnter = (event: KeyboardEvent) => {
@@ -40,7 +40,11 @@ export function MessageInput({ ref, onSubmit, onHeight, style, ...props }: Messa
   );
 }
 
-function useTextHeight(field: RefObject<TextInput | null>, text: string, onHeight: (height: number) => void) {
+function useTextHeight(
+  field: RefObject<TextInputInstance | null>,
+  text: string,
+  onHeight: (height: number) => void,
+) {
   useEffect(() => {
     if (!FITS_ITSELF) return;
     const observer = new ResizeObserver(([entry]) => entry && onHeight(entry.contentRect.height));

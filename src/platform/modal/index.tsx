@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, type RefObject, useContext, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { BlurTarget } from '../blur-target';
 import { BlurTargetContext, useStandingTarget } from '../blur-target/context';
 import { GestureRoot } from '../gesture-root';
@@ -17,7 +17,7 @@ export { withoutSecondTap } from './second-tap';
 export type { ModalLayerProps } from './types';
 
 interface Stage {
-  pages?: RefObject<View | null>;
+  pages?: RefObject<ViewInstance | null>;
   overlay?: ReactNode;
   // Windows are numbered as they open: the highest stands on top.
   topWindow?: number;

@@ -8,7 +8,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { createPortal } from 'react-dom';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 import { createListeners } from '@/core/listeners';
 import { subscribeBackKey } from '../back-key';
 import { CLIPPED } from '../clip';
@@ -99,7 +99,7 @@ interface LayerProps {
 }
 
 function Layer({ visible, isInSight, fades, children }: LayerProps) {
-  const ref = useRef<View>(null);
+  const ref = useRef<ViewInstance>(null);
   const [hasEntered, setEntered] = useState(!fades);
 
   useLayoutEffect(() => {
@@ -126,7 +126,7 @@ function Layer({ visible, isInSight, fades, children }: LayerProps) {
       role="dialog"
       aria-modal
       tabIndex={-1}
-      {...{ onKeyDown: keepFocusInside }}
+      {...({ onKeyDown: keepFocusInside } as object)}
       {...touchesNoted}
       style={[
         styles.layer,

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { Animated, type ScrollView } from 'react-native';
+import { Animated, type ScrollViewInstance } from 'react-native';
 import type { PagerProps } from './types';
 
 export type { PagerHandle, PagerProps } from './types';
@@ -21,7 +21,7 @@ export const Pager = ({
 }: PagerProps) => (
   <Animated.ScrollView
     {...props}
-    ref={ref as Ref<ScrollView>}
+    ref={ref as Ref<ScrollViewInstance>}
     horizontal
     pagingEnabled
     snapToInterval={pageWidth}

@@ -1,5 +1,5 @@
 import { Children, useEffect, useImperativeHandle, useRef } from 'react';
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { glide } from '../snap-scroll/glide';
 import { followMouseDrag } from '../snap-scroll/mouse-drag';
 import { followKeys } from './keys';
@@ -25,7 +25,7 @@ export function Pager({
   children,
   ...props
 }: PagerProps) {
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const stopGlide = useRef(() => {});
   const latest = useRef({ onGrab, onHold, onStep, onTurn });
   latest.current = { onGrab, onHold, onStep, onTurn };

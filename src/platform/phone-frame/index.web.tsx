@@ -1,5 +1,14 @@
 import type { ReactNode } from 'react';
-import { Dimensions, type ScaledSize, StyleSheet, UIManager, useWindowDimensions, View } from 'react-native';
+import {
+  Dimensions,
+  type MeasureInWindowOnSuccessCallback,
+  type MeasureOnSuccessCallback,
+  type ScaledSize,
+  StyleSheet,
+  UIManager,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { measureTogether } from './measure-together';
 
@@ -20,13 +29,15 @@ export const toFrameX = (pageX: number): number =>
   pageX - (document.documentElement.clientWidth - Dimensions.get('window').width) / 2;
 
 // Places on the screen count from the column's corner too.
-UIManager.measure = (node, done) =>
-  measureTogether(node as unknown as HTMLElement, (x, y, width, height, pageX, pageY) =>
-    done(x, y, width, height, toFrameX(pageX), pageY),
-  );
 const { measureInWindow } = UIManager;
-UIManager.measureInWindow = (node, done) =>
-  measureInWindow(node, (x, y, width, height) => done(toFrameX(x), y, width, height));
+Object.assign(UIManager, {
+  measure: (node: HTMLElement, done: MeasureOnSuccessCallback) =>
+    measureTogether(node, (x, y, width, height, pageX, pageY) =>
+      done(x, y, width, height, toFrameX(pageX), pageY),
+    ),
+  measureInWindow: (node: number, done: MeasureInWindowOnSuccessCallback) =>
+    measureInWindow(node, (x, y, width, height) => done(toFrameX(x), y, width, height)),
+});
 
 export function PhoneFrame({ children }: { children: ReactNode }) {
   const { width, height } = useWindowDimensions();

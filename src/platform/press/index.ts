@@ -1,4 +1,4 @@
-import type { GestureResponderEvent, PressableProps, View } from 'react-native';
+import type { GestureResponderEvent, PressableProps, ViewInstance } from 'react-native';
 
 const NO_TOUCH = { nativeEvent: {}, stopPropagation() {}, preventDefault() {} } as GestureResponderEvent;
 
@@ -21,4 +21,4 @@ export const touchTimeOf = ({ nativeEvent }: GestureResponderEvent): number | un
   nativeEvent.timestamp;
 
 // A screen reader's gestures are too slow to meet a control while it rests.
-export function markResting(_control: View | null, _isResting: boolean): void {}
+export function markResting(_control: ViewInstance | null, _isResting: boolean): void {}

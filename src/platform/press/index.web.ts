@@ -1,5 +1,5 @@
 import type { KeyboardEvent, MouseEvent } from 'react';
-import type { GestureResponderEvent, PressableProps, View } from 'react-native';
+import type { GestureResponderEvent, PressableProps, ViewInstance } from 'react-native';
 import './control-styles';
 
 // Buttons answer to the space bar by themselves, links never do.
@@ -62,6 +62,6 @@ export const touchTimeOf = ({ nativeEvent }: GestureResponderEvent): number | un
   (nativeEvent as unknown as Event).timeStamp;
 
 // Says that a control takes no press for a moment. Were it disabled instead, it would lose the keyboard's focus.
-export function markResting(control: View | null, isResting: boolean): void {
+export function markResting(control: ViewInstance | null, isResting: boolean): void {
   if (control) (control as unknown as HTMLElement).ariaDisabled = isResting ? 'true' : null;
 }

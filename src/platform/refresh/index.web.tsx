@@ -1,5 +1,5 @@
 import { cloneElement, type ReactElement, useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewInstance, type ViewProps, type ViewStyle } from 'react-native';
 import { Spinner } from '../spinner';
 import { followPull } from './follow-pull.web';
 import type { PullToRefreshProps } from './types';
@@ -15,7 +15,7 @@ const RESTING_TOP = 16;
 // The browser's scroll view can't be pulled, so this frame around it listens. The keyboard reaches the disc as a button.
 export function PullToRefresh(props: PullToRefreshProps) {
   const { refreshing, color, label, progressViewOffset = 0, children, style } = props;
-  const frame = useRef<View>(null);
+  const frame = useRef<ViewInstance>(null);
   const [pull, setPull] = useState(0);
   const [hasFocus, setFocus] = useState(false);
   const refresh = useRef(() => {});

@@ -12,11 +12,11 @@ import {
   useState,
 } from 'react';
 import {
-  type HostInstance,
   Platform,
-  type ScrollView,
+  type ScrollViewInstance,
   StyleSheet,
   TextInput,
+  type TextInputInstance,
   useWindowDimensions,
   View,
 } from 'react-native';
@@ -61,9 +61,9 @@ export function SheetScrollView({
   ...props
 }: SheetScrollViewProps) {
   const motion = useContext(MotionContext);
-  const list = useRef<ScrollView & { getInnerViewRef(): HostInstance | null }>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const height = useRef(0);
-  const [handle] = useState<Pick<ScrollView, 'scrollTo'>>(() => ({
+  const [handle] = useState<Pick<ScrollViewInstance, 'scrollTo'>>(() => ({
     scrollTo: (place) => whenAtRest(motion, () => list.current?.scrollTo(place)),
   }));
   useImperativeHandle(ref, () => handle, [handle]);
@@ -100,7 +100,7 @@ export function SheetScrollView({
 }
 
 // For the field that the keyboard comes up for by itself. Android refuses it to a window that is only opening.
-export function useFirstField(field: RefObject<TextInput | null>): { autoFocus?: boolean } {
+export function useFirstField(field: RefObject<TextInputInstance | null>): { autoFocus?: boolean } {
   const motion = useContext(MotionContext);
   useEffect(() => whenAtRest(motion, () => field.current?.focus()), [motion, field]);
   return {};

@@ -1,5 +1,5 @@
 import { createContext, type RefObject, useContext, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, PanResponder, ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { Animated, Easing, PanResponder, ScrollView, StyleSheet, type TextInputInstance } from 'react-native';
 import { ModalLayer } from '../modal';
 import { RISE_MS, SINK_MS } from './timing';
 import type { SheetProps, SheetScrollViewProps } from './types';
@@ -29,7 +29,7 @@ export function SheetScrollView({ onScroll, ...props }: SheetScrollViewProps) {
 }
 
 // For the field that the keyboard comes up for by itself.
-export const useFirstField = (_field: RefObject<TextInput | null>): { autoFocus?: boolean } => ({
+export const useFirstField = (_field: RefObject<TextInputInstance | null>): { autoFocus?: boolean } => ({
   autoFocus: true,
 });
 

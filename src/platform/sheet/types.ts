@@ -1,5 +1,5 @@
 import type { ReactNode, RefCallback } from 'react';
-import type { ScrollView, ScrollViewProps } from 'react-native';
+import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
 
 export interface SheetProps {
   visible: boolean;
@@ -24,6 +24,6 @@ export interface SheetProps {
 
 export type SheetScrollViewProps = Omit<ScrollViewProps, 'decelerationRate' | 'scrollEventThrottle'> & {
   // To scroll it.
-  ref?: RefCallback<Pick<ScrollView, 'scrollTo'>>;
+  ref?: RefCallback<Pick<ScrollViewInstance, 'scrollTo'>>;
   children: ReactNode;
 };

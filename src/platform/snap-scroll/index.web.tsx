@@ -1,5 +1,5 @@
 import { type KeyboardEvent, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, type ViewStyle } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, type ViewStyle } from 'react-native';
 import { followMouseDrag } from './mouse-drag';
 import type { SnapScrollViewProps } from './types';
 
@@ -23,7 +23,7 @@ export function SnapScrollView({
   style,
   ...props
 }: SnapScrollViewProps) {
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
 
   useEffect(() => followMouseDrag(list.current as unknown as HTMLElement, interval), [interval]);
 
@@ -37,7 +37,7 @@ export function SnapScrollView({
   return (
     <ScrollView
       {...props}
-      {...{ role: 'spinbutton', tabIndex: 0, 'aria-valuetext': valueText, onKeyDown: step }}
+      {...({ role: 'spinbutton', tabIndex: 0, 'aria-valuetext': valueText, onKeyDown: step } as object)}
       ref={(element) => {
         list.current = element;
         if (typeof ref === 'function') ref(element);

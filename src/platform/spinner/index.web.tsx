@@ -1,4 +1,10 @@
-import { type ActivityIndicatorProps, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type ActivityIndicatorProps,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
 import { Circle, Svg } from '../vector';
 
 const SIZES = { small: 20, large: 36 };
@@ -6,7 +12,7 @@ const SIZES = { small: 20, large: 36 };
 const RING = { cx: 16, cy: 16, r: 14, fill: 'none', strokeWidth: 4 };
 
 // All spinners turn at the same moments: several cost no more pictures than one.
-function keepPace(turning: View | null) {
+function keepPace(turning: ViewInstance | null) {
   const element = turning as unknown as HTMLElement | null;
   // The animation is there with the next picture.
   requestAnimationFrame(() => {

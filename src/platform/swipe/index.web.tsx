@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { View, type ViewInstance, type ViewStyle } from 'react-native';
 import { SWIPE_FAILS_AT, SWIPE_STARTS_AT, type SwipeAreaProps } from './types';
 
 // A scroll view keeps all touches for itself, unless it asks for the upright ones only.
@@ -41,7 +41,7 @@ function followSwipes(area: HTMLElement, onSwipe: SwipeAreaProps['onSwipe']): ()
 }
 
 export function SwipeArea({ enabled, onSwipe, style, children }: SwipeAreaProps) {
-  const area = useRef<View>(null);
+  const area = useRef<ViewInstance>(null);
   const report = useEffectEvent(onSwipe);
 
   useEffect(() => {

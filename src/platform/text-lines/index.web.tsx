@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import type { TextLinesProps } from './types';
 
 function linesOf(element: HTMLElement): string[] {
@@ -25,7 +25,7 @@ function linesOf(element: HTMLElement): string[] {
 
 // A browser doesn't tell where it has broken a text, but where each letter stands.
 export function TextLines({ onLines, children }: TextLinesProps) {
-  const ref = useRef<View>(null);
+  const ref = useRef<ViewInstance>(null);
   const report = useEffectEvent(onLines);
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { StyleSheet, Text, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type TextInstance, type TextStyle } from 'react-native';
 import { shrinkText } from './shrink-text';
 import type { PlatformTextProps } from './types';
 
@@ -15,7 +15,7 @@ function ShrinkingText({
   style,
   ...props
 }: Omit<PlatformTextProps, 'letters'>) {
-  const ref = useRef<Text>(null);
+  const ref = useRef<TextInstance>(null);
 
   useLayoutEffect(() => {
     const element = ref.current as unknown as HTMLElement;

@@ -36,6 +36,6 @@ export function phoneStyle(
   const shown = roomForMarks(letters, style);
   // An iPhone's view may be a trace lower than its line. The text would then shrink until it can't be read.
   if (adjustsFontSizeToFit && Platform.OS === 'ios' && style.lineHeight)
-    shown.style.lineHeight = style.lineHeight - 0.01;
+    return { ...shown, style: { ...shown.style, lineHeight: style.lineHeight - 0.01 } };
   return shown;
 }

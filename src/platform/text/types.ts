@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
-import type { Text, TextProps } from 'react-native';
+import type { TextInstance, TextProps } from 'react-native';
 
 export interface PlatformTextProps extends TextProps {
-  ref?: Ref<Text>;
+  ref?: Ref<TextInstance>;
   // All that it says, with its parts.
   letters: string;
 }

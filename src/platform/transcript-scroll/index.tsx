@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { Platform, ScrollView, View } from 'react-native';
+import { Platform, ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { createEndFollower } from './end-follower';
 import type { TranscriptScrollViewProps } from './types';
 
@@ -22,7 +22,7 @@ export function TranscriptScrollView({
   keepsKeyboard = false,
   ...props
 }: TranscriptScrollViewProps) {
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const headerHeight = useRef(0);
   const [heights] = useState(() => new Map<string, number>());
   const [follower] = useState(createEndFollower);

@@ -1,11 +1,11 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { createPlaceKeeper, type PlaceKeeper } from './place-keeper';
 import type { TranscriptScrollViewProps } from './types';
 
 export type { ScrollPlace, TranscriptScrollHandle } from './types';
 
-const toElement = (view: View | null) => view as unknown as HTMLElement;
+const toElement = (view: ViewInstance | null) => view as unknown as HTMLElement;
 
 export function TranscriptScrollView({
   ref,
@@ -18,9 +18,9 @@ export function TranscriptScrollView({
   style,
   testID,
 }: TranscriptScrollViewProps) {
-  const scroller = useRef<View>(null);
-  const content = useRef<View>(null);
-  const list = useRef<View>(null);
+  const scroller = useRef<ViewInstance>(null);
+  const content = useRef<ViewInstance>(null);
+  const list = useRef<ViewInstance>(null);
   const keeper = useRef<PlaceKeeper>(null);
   useImperativeHandle(ref, () => ({ goToEnd: () => keeper.current?.goToEnd() }), []);
 

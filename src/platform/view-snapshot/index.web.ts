@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 // That of a good phone, whatever the monitor has.
 const PIXEL_RATIO = 3;
 
-export async function snapshotView(view: RefObject<View | null>): Promise<string | null> {
+export async function snapshotView(view: RefObject<ViewInstance | null>): Promise<string | null> {
   const { toPng } = await import('html-to-image');
   const element = view.current as unknown as HTMLElement | null;
   if (!element) return null;

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useReducer, useRef } from 'react';
-import { Platform, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, Platform, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { AppWebViewProps } from './types';
 
@@ -77,7 +77,10 @@ export function AppWebView({
       onRenderProcessGone={startAnew}
       onNavigationStateChange={onNavigate}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
-      onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
+      onScroll={
+        onScroll &&
+        ((event: NativeSyntheticEvent<NativeScrollEvent>) => onScroll(event.nativeEvent.contentOffset.y))
+      }
       style={[seamless && { backgroundColor: 'transparent' }, style]}
     />
   );

@@ -1,11 +1,11 @@
 import type { Ref } from 'react';
-import { StyleSheet, type TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native';
 import { PALETTE } from '../look/colors';
 import { FONT_FAMILY } from '../look/fonts';
 import { TextField } from './TextField';
 
 interface SingleLineTextInputProps extends TextInputProps {
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
 }
 
 export const SingleLineTextInput = ({ style, submitBehavior, ...props }: SingleLineTextInputProps) => (

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, type TextInput, type TextInputProps, View, type ViewProps } from 'react-native';
+import { StyleSheet, type TextInputInstance, type TextInputProps, View, type ViewProps } from 'react-native';
 import { FieldFrame } from '@/ui/form/FieldFrame';
 import { TextField } from '@/ui/form/TextField';
 import { PALETTE } from '@/ui/look/colors';
@@ -13,7 +13,7 @@ interface TextAreaProps extends TextInputProps {
   counterTestID?: string;
   tall?: boolean;
   onFrameLayout?: ViewProps['onLayout'];
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
 }
 
 export const TextArea = ({

@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { faceOfField } from '@/platform/fonts';
 
 interface TextFieldProps extends TextInputProps {
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
 }
 
 // A bare field, for all others to stand on. Like every text, it keeps its size whatever the phone's letters are set to.

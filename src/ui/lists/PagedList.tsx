@@ -39,7 +39,7 @@ interface PagedListProps<Item> extends Omit<FlatListProps<Item>, Own> {
   failed?: ReactElement;
   empty?: ReactElement;
   // Below the rows, where the next page doesn't come by itself.
-  footer?: ReactElement | null;
+  footer?: ReactElement;
   endLabel?: string | null;
   onDark?: boolean;
   ref?: Ref<FlatList<Item>>;
@@ -60,7 +60,7 @@ export function PagedList<Item>({
   loading,
   failed,
   empty,
-  footer = null,
+  footer,
   endLabel,
   onDark,
   contentContainerStyle,
@@ -108,7 +108,7 @@ export function PagedList<Item>({
       onScroll={followScroll}
       contentContainerStyle={[styles.content, contentContainerStyle]}
       data={items}
-      ListEmptyComponent={hasRows ? null : withoutRows()}
+      ListEmptyComponent={hasRows ? undefined : withoutRows()}
       ListFooterComponent={
         hasRows && query.fetchNextPage ? (
           <ListFooter

@@ -1,5 +1,5 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Blur } from '@/platform/blur';
 import { PALETTE } from '../look/colors';
@@ -19,7 +19,7 @@ interface FloatingMenuOption {
 export interface FloatingMenuProps {
   // The name of a choice.
   analytics?: string;
-  anchorRef: RefObject<View | null>;
+  anchorRef: RefObject<ViewInstance | null>;
   // The anchor's top edge in the window, in place of the measured one.
   anchorY?: number;
   // Without it, only the eye finds what lies around the menu.
@@ -78,7 +78,7 @@ function OpenMenu({
 }: FloatingMenuProps) {
   const window = useWindowDimensions();
   const { bottom: covered } = useSafeAreaInsets();
-  const rootRef = useRef<View>(null);
+  const rootRef = useRef<ViewInstance>(null);
   const [anchor, setAnchor] = useState<AnchorMetrics | null>(null);
   const [origin, setOrigin] = useState<MenuOrigin | null>(null);
 

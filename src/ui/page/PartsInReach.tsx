@@ -1,5 +1,5 @@
 import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, View, type ViewInstance, type ViewStyle } from 'react-native';
 
 interface PartsInReachProps {
   /** Whether somebody has scrolled the page: then the parts that were out of view come too, one after the other. */
@@ -15,7 +15,7 @@ export function PartsInReach({ isScrolled, covered = 0, children, style }: Parts
   const parts = Children.toArray(children);
   const { height } = useWindowDimensions();
   const [count, setCount] = useState(1);
-  const list = useRef<View>(null);
+  const list = useRef<ViewInstance>(null);
   const areMissing = count < parts.length;
 
   const addNext = () => {

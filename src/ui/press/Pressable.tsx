@@ -3,7 +3,7 @@ import {
   type GestureResponderEvent,
   Pressable as NativePressable,
   type PressableProps as NativePressableProps,
-  type View,
+  type ViewInstance,
 } from 'react-native';
 import { trackButtonPress } from '@/core/analytics';
 import { adaptPressableProps, markResting, touchTimeOf } from '@/platform/press';
@@ -23,16 +23,16 @@ export interface PressableProps extends NativePressableProps {
   // For a control that changes its meaning under the finger (Send and Stop), or gives way to one that does (the
   // back arrows of two pages): after a press, all controls with this name ignore the second tap.
   tapGroup?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 export const Pressable = ({ tapGroup, ...props }: PressableProps) =>
   tapGroup ? <GroupedPressable {...props} tapGroup={tapGroup} /> : <PlainPressable {...props} />;
 
 function GroupedPressable({ ref, ...props }: PressableProps & { tapGroup: string }) {
-  const control = useRef<View>(null);
+  const control = useRef<ViewInstance>(null);
   const isResting = useIsResting(props.tapGroup);
-  useImperativeHandle(ref, () => control.current as View);
+  useImperativeHandle(ref, () => control.current as ViewInstance);
   useLayoutEffect(() => {
     if (!props.disabled) markResting(control.current, isResting);
   }, [isResting, props.disabled]);

@@ -1,8 +1,8 @@
 import { createContext, isValidElement, type ReactNode, type Ref, useContext } from 'react';
 import {
-  type Text as NativeText,
   type TextProps as NativeTextProps,
   StyleSheet,
+  type TextInstance,
   type TextStyle,
 } from 'react-native';
 import { useAnnouncement } from '@/platform/screen-reader';
@@ -59,7 +59,7 @@ export interface TextProps extends NativeTextProps, TextLook {
   weight?: FontWeightName;
   className?: string;
   disableVietnameseLineHeightAdjustment?: boolean;
-  ref?: Ref<NativeText>;
+  ref?: Ref<TextInstance>;
 }
 
 export function Text({

@@ -67,8 +67,8 @@ export function HistoryList(props: HistoryListProps) {
               onAskToDelete={props.onAskToDelete}
             />
           )}
-          ListEmptyComponent={error ? null : <EmptyNotice isSearching={props.query !== ''} />}
-          ListFooterComponent={props.hasMore ? <LoadMore {...props} /> : null}
+          ListEmptyComponent={error ? undefined : <EmptyNotice isSearching={props.query !== ''} />}
+          ListFooterComponent={props.hasMore ? <LoadMore {...props} /> : undefined}
         />
       )}
     </View>

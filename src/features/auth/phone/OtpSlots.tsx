@@ -1,4 +1,11 @@
-import { Animated, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  type StyleProp,
+  StyleSheet,
+  type TextInputInstance,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { TextField } from '@/ui/form/TextField';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
@@ -6,7 +13,7 @@ import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 
 export interface OtpInput {
-  inputRef: (input: TextInput | null) => void;
+  inputRef: (input: TextInputInstance | null) => void;
   onChange: (text: string) => void;
   onKeyPress: (key: string) => void;
   onFocus: () => void;

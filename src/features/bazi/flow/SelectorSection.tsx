@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { inertProps } from '@/platform/inert';
 import { PALETTE } from '@/ui/look/colors';
 import { Pressable } from '@/ui/press/Pressable';
@@ -38,7 +38,7 @@ export function SelectorSection({
   overlayVisible = false,
   testPrefix,
 }: SelectorSectionProps) {
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const centredIds = useRef('');
   const ids = items.map(({ id }) => id).join();
   const x = getCenteredScrollOffset({

@@ -1,7 +1,7 @@
 import type { DirectConversation, MasterConsultationCard } from '@orlavo/shared-types/direct-message';
 import { router } from 'expo-router';
 import { type ReactNode, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { LoadFailed } from '@/ui/states/LoadFailed';
@@ -66,7 +66,7 @@ function Timeline<Item extends { id: string; timestamp: number }>({
   onRetry(): unknown;
 }) {
   const { t } = useTranslation('chat');
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
   const goToEnd = () => scroll.current?.scrollToEnd({ animated: false });
   const compact = items.length > 0;
   return (

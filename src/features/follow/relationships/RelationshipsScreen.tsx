@@ -107,7 +107,7 @@ export function RelationshipsScreen({ initialTab = 'followers' }: { initialTab?:
           failed={failure}
           empty={<Empty title={t(`${tab}.empty`)} />}
           // What was shown before stays below it.
-          ListHeaderComponent={data?.items.length && error && !isFetching ? failure : null}
+          ListHeaderComponent={data?.items.length && error && !isFetching ? failure : undefined}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
         />

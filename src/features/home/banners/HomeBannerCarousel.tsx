@@ -1,6 +1,6 @@
 import type { HomeBanner } from '@orlavo/shared-types/home-banner';
 import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { useIsReadOut } from '@/platform/screen-reader';
 import { useScrollSettled } from '@/ui/lists/use-scroll-settled';
@@ -46,7 +46,7 @@ function Pages({
   // A copy at either end lets the strip loop: resting on one, it jumps to the original.
   const pages = firstPage ? [...banners.slice(-1), ...banners, ...banners.slice(0, 1)] : banners;
   const isCopy = (page: number) => firstPage > 0 && page % (pages.length - 1) === 0;
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const isHeld = useRef(false);
   const [rest, setRest] = useState({ index: 0 });
   const jumpTo = (index: number) =>

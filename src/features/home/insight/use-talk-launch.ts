@@ -1,7 +1,7 @@
 import type { FortuneTaskMode } from '@orlavo/shared-types/fortune-task';
 import { router, useFocusEffect } from 'expo-router';
 import { useCallback, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 import {
   consumeChatLaunchIntent,
   consumeFortuneInsightChatReturn,
@@ -14,7 +14,7 @@ import type { FortuneAnalysis } from './page/FortuneInsightPeriodContent';
 /** Leads to the characters, and on the return back to the place that the reader left. */
 export function useTalkLaunch(profileId: string, fortuneMode: FortuneTaskMode) {
   const guard = useNavigationSingleFlight();
-  const ref = useRef<ScrollView>(null);
+  const ref = useRef<ScrollViewInstance>(null);
   const scrollY = useRef(0);
 
   useFocusEffect(

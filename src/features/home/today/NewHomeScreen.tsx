@@ -1,7 +1,7 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { useFocusEffect } from 'expo-router';
 import { type ComponentType, useCallback, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isMainlandChinaRegion } from '@/core/device-region';
 import { firstPageFilled } from '@/core/first-page-in-view';
@@ -68,7 +68,7 @@ export function NewHomeScreen() {
       return true;
     });
   }, [isCovered]);
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const [isScrolled, setScrolled] = useState(false);
   useTabScrollToTopRequest('index', () => page.current?.scrollTo({ y: 0 }));
 

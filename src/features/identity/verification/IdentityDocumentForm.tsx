@@ -3,7 +3,7 @@ import type {
   SubmitIdentityVerificationRequest,
 } from '@orlavo/shared-types/identity-verification';
 import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { getErrorCode } from '@/core/failure';
 import { type TextKey, useTranslation } from '@/i18n';
 import type { UploadedAsset } from '@/services/uploads';
@@ -39,8 +39,8 @@ export function IdentityDocumentForm({
   const [idType, setIdType] = useState(initialDocumentType ?? DEFAULT_DOCUMENT_TYPE);
   const [idNumber, setIdNumber] = useState('');
   const [errorKey, setErrorKey] = useState<TextKey<'profile'> | null>(null);
-  const nameInput = useRef<TextInput>(null);
-  const numberInput = useRef<TextInput>(null);
+  const nameInput = useRef<TextInputInstance>(null);
+  const numberInput = useRef<TextInputInstance>(null);
 
   const uploadOf = (side: Side) => ({
     purpose: `identity-id-${side}` as const,

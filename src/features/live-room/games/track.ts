@@ -25,5 +25,5 @@ export function follow(clock: Animated.Value, track: Track, curve: EasingFunctio
   });
   const values = inputRange.map((ms) => valueAt(track, ms, curve));
   const outputRange = unit ? values.map((value) => `${value.toFixed(4)}${unit}`) : values;
-  return clock.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+  return clock.interpolate<number | string>({ inputRange, outputRange, extrapolate: 'clamp' });
 }

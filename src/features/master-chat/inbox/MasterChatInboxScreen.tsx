@@ -98,7 +98,7 @@ export function MasterChatInboxScreen() {
               <Text variant="footnote" weight="regular" role="alert" style={styles.notice}>
                 {errorMessage}
               </Text>
-            ) : null
+            ) : undefined
           }
           renderItem={({ item }) => (
             <InboxRow

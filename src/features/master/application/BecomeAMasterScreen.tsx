@@ -1,6 +1,6 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { useAuthStore } from '@/store/auth.store';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
@@ -25,7 +25,7 @@ const leave = () => goBackOr('/profile');
 export function BecomeAMasterScreen() {
   const { t } = useTranslation('master');
   const avatarUrl = useAuthStore((state) => state.authSession?.user.avatarUrl);
-  const introductionRef = useRef<TextInput>(null);
+  const introductionRef = useRef<TextInputInstance>(null);
   const form = useApplicationForm();
   const { isSubmitted, isSubmitting } = form;
 

@@ -1,6 +1,6 @@
 import { masterServiceScopeSchema } from '@orlavo/shared-types/master';
 import { type Ref, useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import {
   DocumentTypeField,
   DocumentUploadCard,
@@ -30,8 +30,8 @@ export function BasicInfo({
   onDone,
 }: SectionProps & { onDone: () => void }) {
   const { t } = useTranslation('master');
-  const nameInput = useRef<TextInput>(null);
-  const numberInput = useRef<TextInput>(null);
+  const nameInput = useRef<TextInputInstance>(null);
+  const numberInput = useRef<TextInputInstance>(null);
   return (
     <Section title={t('becomeAMaster.sections.basicInfo')}>
       <LabeledInput
@@ -157,7 +157,7 @@ export function Specialties({ form: { values, offered, specialtiesQuery, toggleS
 export function Background({
   form: { values, change },
   introductionRef,
-}: SectionProps & { introductionRef: Ref<TextInput> }) {
+}: SectionProps & { introductionRef: Ref<TextInputInstance> }) {
   const { t } = useTranslation('master');
   return (
     <Section title={t('becomeAMaster.sections.professionalBackground')}>

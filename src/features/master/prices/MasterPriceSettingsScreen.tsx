@@ -1,6 +1,6 @@
 import type { Master } from '@orlavo/shared-types/master';
 import { type ReactNode, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInput } from 'react-native';
+import { Keyboard, StyleSheet, type TextInputInstance } from 'react-native';
 import { getServerMessage } from '@/core/failure';
 import { useTranslation } from '@/i18n';
 import { toThisUser } from '@/store/auth.store';
@@ -67,7 +67,7 @@ function PriceForm({ master }: { master: Master }) {
   const latestTexts = useRef(texts);
   latestTexts.current = texts;
   const [failure, setFailure] = useState<string>();
-  const voiceInput = useRef<TextInput>(null);
+  const voiceInput = useRef<TextInputInstance>(null);
   const changes = update.isPending ? null : changedPrices(texts, master);
 
   const fieldOf = (name: PriceName) => ({

@@ -158,9 +158,11 @@ export function NotificationsScreen({
         footer={
           hasSomething && list.hasNextPage ? (
             <LoadMore isLoading={list.isFetchingNextPage} onPress={loadMore} />
-          ) : null
+          ) : undefined
         }
-        ListHeaderComponent={hasOffers ? <MarketingInboxSection tellsOfFailure={rows.length > 0} /> : null}
+        ListHeaderComponent={
+          hasOffers ? <MarketingInboxSection tellsOfFailure={rows.length > 0} /> : undefined
+        }
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
       />
       <ClearAllDialog visible={isAsking} onCancel={() => setIsAsking(false)} onConfirm={clear} />

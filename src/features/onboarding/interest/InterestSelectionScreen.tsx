@@ -1,6 +1,14 @@
 import type { OnboardingInterest } from '@orlavo/shared-types/onboarding';
 import { useRef, useState } from 'react';
-import { Image, ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Image,
+  ScrollView,
+  type ScrollViewInstance,
+  StatusBar,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import hero from '@/assets/onboarding/interest-hero.webp';
 import { useTranslation } from '@/i18n';
@@ -34,7 +42,7 @@ export function InterestSelectionScreen({
   const layout = layOutInterestPage(window, useSafeAreaInsets());
   const options = offeredInterestOptions(useHuaweiReportRestriction());
   const [selected, setSelected] = useState(initialInterest);
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   // A device may stop offering an interest while the page is open.
   const chosen = options.find(({ interest }) => interest === selected)?.interest;
 

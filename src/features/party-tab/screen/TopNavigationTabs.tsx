@@ -1,5 +1,12 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Path, Svg } from '@/platform/vector';
 import { PALETTE } from '@/ui/look/colors';
 import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
@@ -32,7 +39,7 @@ export function TopNavigationTabs({
   contentContainerStyle,
   testID,
 }: TopNavigationTabsProps) {
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
   const places = useRef<Record<string, number>>({});
   // A tab that a link has chosen may lie beyond the edge.
   const reveal = useCallback((value: string, animated: boolean) => {

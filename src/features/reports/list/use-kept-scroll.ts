@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 
 const RESTORE_DELAY_MS = 250;
 
 /** Props of a scroll view that returns to where it was, once its page is in front again. */
 export function useKeptScroll(isFocused: boolean) {
-  const ref = useRef<ScrollView>(null);
+  const ref = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
 
   useEffect(() => {

@@ -1,7 +1,15 @@
 import type { SoulmateTargetGender } from '@orlavo/shared-types/soulmate';
 import { router, useIsFocused, useLocalSearchParams } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Animated,
+  ScrollView,
+  type ScrollViewInstance,
+  StatusBar,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
@@ -60,7 +68,7 @@ export function SoulmatePortraitScreen() {
   const isBusy = !showsOffer(phase) && !showsResult;
   const fades = useIntroFades(phase);
 
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     if (phase === 'error') scroll.current?.scrollToEnd({ animated: false });
     else scroll.current?.scrollTo({ y: 0, animated: false });

@@ -1,6 +1,6 @@
 import { VOICE_ROOM_PASSWORD_LENGTH, voiceRoomPasswordSchema } from '@orlavo/shared-types/voice-room';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
@@ -110,7 +110,7 @@ function PasswordEntry({
   const isComplete = voiceRoomPasswordSchema.safeParse(value).success;
 
   // The keyboard goes with the sheet, not after it.
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const firstField = useFirstField(input);
   useEffect(() => {
     if (!visible) input.current?.blur();

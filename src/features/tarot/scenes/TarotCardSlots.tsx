@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { PALETTE } from '@/ui/look/colors';
@@ -35,7 +35,7 @@ export function TarotCardSlots<Card>(props: TarotCardSlotsProps<Card>) {
   const hasCaptions = revealed && renderCardCaption !== undefined;
   const isCentred = isRowCentred(cards.length);
   const animated = !useReducedMotion();
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
 
   const x = getRowScroll(settledCount, cards.length, hasCaptions);
   useEffect(() => {

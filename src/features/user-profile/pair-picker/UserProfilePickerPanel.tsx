@@ -100,7 +100,7 @@ export function UserProfilePickerPanel({
             <View style={styles.add}>
               <StateAction compact {...addition} />
             </View>
-          ) : null
+          ) : undefined
         }
         renderItem={({ item, index }) => (
           <PairProfileCard

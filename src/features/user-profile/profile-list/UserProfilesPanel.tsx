@@ -111,7 +111,7 @@ export function UserProfilesPanel({
         data={sortedProfiles}
         keyExtractor={({ id }) => id}
         renderItem={drawRow}
-        ListEmptyComponent={isEmpty ? firstProfile : placeholder}
+        ListEmptyComponent={isEmpty ? firstProfile : (placeholder ?? undefined)}
         // A keyboard from the page beneath may still be on its way out.
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.cards, { paddingBottom: bottom + 24 }]}

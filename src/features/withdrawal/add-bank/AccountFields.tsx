@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { FieldFrame } from '@/ui/form/FieldFrame';
 import { Section } from '@/ui/form/Section';
 import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
@@ -42,7 +42,7 @@ interface AccountFieldsProps {
 }
 
 export function AccountFields({ t, analyticsPrefix, texts, onChange }: AccountFieldsProps) {
-  const inputs = useRef<(TextInput | null)[]>([]);
+  const inputs = useRef<(TextInputInstance | null)[]>([]);
   return (
     <Section title={t('withdraw.addBank.accountInformationTitle')}>
       <Text variant="footnote" weight="regular" style={styles.body}>

@@ -1,6 +1,6 @@
 import type { ChatAnalysisMode, ChatFortuneMode } from '@orlavo/shared-types/chat';
 import type { RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import tarotPicture from '@/assets/chat/ai-talk/composer-tarot-mode.webp';
 import zodiacNatalPicture from '@/assets/chat/ai-talk/composer-zodiac-natal.webp';
 import { getChartModeIconSource } from '@/ui/pictures/chart-mode-icon';
@@ -10,7 +10,7 @@ import { ComposerChip } from './ComposerChip';
 import { type ComposerControl, type ComposerControlNames, TALK_CONTROL_NAMES } from './control-names';
 import { DeepThinkingToggle } from './DeepThinkingToggle';
 
-type AnchorRef = RefObject<View | null>;
+type AnchorRef = RefObject<ViewInstance | null>;
 
 interface ComposerChoices {
   fortuneMode?: ChatFortuneMode | null;

@@ -5,6 +5,7 @@ import {
   type StyleProp,
   StyleSheet,
   View,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { PALETTE } from '@/ui/look/colors';
@@ -26,7 +27,7 @@ interface ComposerChipProps {
   clear?: PressableProps;
   picture?: ImageSourcePropType;
   isStrong: boolean;
-  anchorRef?: RefObject<View | null>;
+  anchorRef?: RefObject<ViewInstance | null>;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -1,6 +1,6 @@
 import { type ChatFortuneMode, chatFortuneModeSchema } from '@orlavo/shared-types/chat';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
@@ -19,7 +19,7 @@ interface FortuneModeMenuProps {
 /** Who is asked: each kind of fortune has its character. */
 export function FortuneModeMenu({ fortuneMode, onSelect }: FortuneModeMenuProps) {
   const { t } = useTranslation('chat');
-  const anchor = useRef<View>(null);
+  const anchor = useRef<ViewInstance>(null);
   const [isOpen, setOpen] = useState(false);
   const badgeOf = (mode: ChatFortuneMode) => mode === 'vedic' && <FreeBadge />;
   return (

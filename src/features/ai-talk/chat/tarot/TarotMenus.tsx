@@ -1,6 +1,6 @@
 import { chatTarotSpreadCatalog } from '@orlavo/shared-types/chat';
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { FloatingMenu } from '@/ui/menus/FloatingMenu';
 import { TAROT_TOPIC_IDS } from './tarot-selection';
@@ -13,7 +13,7 @@ interface TarotMenusProps {
   openMenu: TarotMenu | null;
   choice: TarotChoice;
   onClose: () => void;
-  anchors: Record<TarotMenu, RefObject<View | null>>;
+  anchors: Record<TarotMenu, RefObject<ViewInstance | null>>;
 }
 
 /** How many cards, and what about. */

@@ -1,6 +1,6 @@
 import type { ChatAnalysisStatusStage } from '@orlavo/shared-types/chat';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Pressable } from '@/ui/press/Pressable';
 import type { RenderedMessage } from '../../dialogue/timeline/rendered-message';
@@ -41,7 +41,7 @@ export function ChatMessageBubble({ message, ...props }: ChatMessageBubbleProps)
 function AnswerBubble(props: ChatMessageBubbleProps) {
   const { message, variant, isLatestAssistantMessage, isMenuOpen, onOpenAssistantMessageMenu } = props;
   const { t } = useTranslation('chat');
-  const bubble = useRef<View>(null);
+  const bubble = useRef<ViewInstance>(null);
   const { id, text } = message;
   const { isThinking, hasStatusRow, hasPanel, hasFallback } = getAnswerParts(message, variant === 'talk');
   const hasText = text.trim() !== '';

@@ -1,6 +1,6 @@
 import type { ChatAgent, ChatDialogueConversation, ChatRoleId } from '@orlavo/shared-types/chat';
 import { memo, useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CharacterScene } from '@/features/character-scenes/public/character-scene';
 import { BlurTarget } from '@/platform/blur-target';
@@ -54,7 +54,7 @@ export const AiTalkRolePage = memo((props: AiTalkRolePageProps) => {
   const { background, ground = background, cover } = ROLE_PAGE_PALETTES[roleId];
   const bottom = useSafeAreaInsets().bottom + BOTTOM_PADDING;
   const top = useSafeAreaInsets().top + CONTROLS_HEIGHT;
-  const scene = useRef<View>(null);
+  const scene = useRef<ViewInstance>(null);
   const [isSceneReady, setSceneReady] = useState(false);
   const rise = Math.max(0, (DESIGN_HEIGHT * width) / DESIGN_WIDTH - height) * SCENE_RISE[roleId];
   const opacity = scrollX.interpolate({

@@ -168,10 +168,11 @@ function MotionNode({ motion, progress, style = styles.node, children }: MotionN
           outputRange: STEPS.map((step) => sampleTrack(step, keyframes, fallback)),
         })
       : new Animated.Value(fallback);
+  const turn = follow(motion.rotate, 0) as Animated.Value;
   const transform = [
     { translateX: follow(motion.translateX, 0) },
     { translateY: follow(motion.translateY, 0) },
-    { rotate: follow(motion.rotate, 0).interpolate({ inputRange: [0, 1], outputRange: ['0rad', '1rad'] }) },
+    { rotate: turn.interpolate({ inputRange: [0, 1], outputRange: ['0rad', '1rad'] }) },
     { scaleX: follow(motion.scaleX, 1) },
     { scaleY: follow(motion.scaleY, 1) },
   ];

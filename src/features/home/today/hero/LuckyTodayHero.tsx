@@ -6,6 +6,7 @@ import {
   type StyleProp,
   StyleSheet,
   View,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { useAppActive } from '@/core/foreground';
@@ -55,7 +56,7 @@ export function LuckyTodayHero({
   const isPassed = useSyncExternalStore(subscribeTabScrollTop, () => selectTabRocketVisible().index);
   const motionEnabled = isFocused && isActive && !isPassed && (Boolean(payload) || !isLoading);
   const isNarrow = useIsNarrow();
-  const row = useRef<View>(null);
+  const row = useRef<ViewInstance>(null);
   return (
     <View style={styles.hero}>
       <BlurTarget ref={row} style={styles.row}>
@@ -116,7 +117,7 @@ export function LuckyTodayHero({
 }
 
 interface LuckyScoreTooltipProps {
-  blurTarget: RefObject<View | null>;
+  blurTarget: RefObject<ViewInstance | null>;
   style?: StyleProp<ViewStyle>;
 }
 

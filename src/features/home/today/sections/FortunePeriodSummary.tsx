@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { Pressable } from '@/ui/press/Pressable';
@@ -20,7 +20,7 @@ interface FortunePeriodSummaryProps {
   onRetry(): void;
   onMore(): void;
   width: number;
-  blurTarget?: RefObject<View | null>;
+  blurTarget?: RefObject<ViewInstance | null>;
 }
 
 export function FortunePeriodSummary({

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModeChip, ProfileChip } from '@/features/message-context/public/chips';
 import { selectProfileKey } from '@/features/message-context/public/context';
@@ -34,7 +34,7 @@ interface ComposerProps {
 export function Composer({ room, choice, isClosed, isAllowed, onSend }: ComposerProps) {
   const { t } = useTranslation('party');
   const { bottom } = useSafeAreaInsets();
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const [text, setText] = useState('');
   const [height, setHeight] = useState(MIN_HEIGHT);
   const edits = useRef(0);

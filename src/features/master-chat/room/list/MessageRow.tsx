@@ -1,6 +1,6 @@
 import type { MasterChatCounterpart } from '@orlavo/shared-types/master-chat';
 import { memo, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import {
   buildMessageChartRoute,
   formatMessageChartButtonLabel,
@@ -83,7 +83,7 @@ export const MessageRow = memo(function MessageRow(row: MessageRowProps) {
 
 function Bubble({ message, onMenu }: { message: MasterChatRoomMessage; onMenu: (menu: OpenMenu) => void }) {
   const { t } = useTranslation('party');
-  const bubble = useRef<View>(null);
+  const bubble = useRef<ViewInstance>(null);
   const isOwn = message.sender === 'self';
   const hasFailed = message.status === 'failed';
 

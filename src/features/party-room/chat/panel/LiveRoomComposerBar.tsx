@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native';
 import { Blur } from '@/platform/blur';
 import { FieldFrame } from '@/ui/form/FieldFrame';
 import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
@@ -37,7 +37,7 @@ interface LiveRoomComposerBarProps {
   useKeyboardLayout: boolean;
   bottomInset: number;
   glassSurface?: boolean;
-  inputRef?: Ref<TextInput>;
+  inputRef?: Ref<TextInputInstance>;
   testID?: string;
 }
 

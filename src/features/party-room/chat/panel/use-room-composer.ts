@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { TextInput, TextInputProps } from 'react-native';
+import type { TextInputInstance, TextInputProps } from 'react-native';
 import { createStore } from 'zustand/vanilla';
 import { afterKeyboardHasCome } from '@/platform/keyboard';
 
@@ -10,7 +10,7 @@ interface Selection {
 
 /** The text that is being written, its caret, and which keyboard is up. */
 export function useRoomComposer() {
-  const inputRef = useRef<TextInput>(null);
+  const inputRef = useRef<TextInputInstance>(null);
   const [draft] = useState(() => createStore(() => ({ text: '' })));
   // Rises with every change, so that what comes back never takes the place of what was typed since.
   const revision = useRef(0);

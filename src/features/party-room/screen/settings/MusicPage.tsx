@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { DARK_SHEET } from '@/ui/look/sheet-colors';
@@ -45,7 +45,7 @@ export function MusicPage({
 }: MusicPageProps) {
   const { t } = useTranslation('party');
   const listHeight = Math.round(useWindowDimensions().height * 0.56);
-  const list = useRef<Pick<ScrollView, 'scrollTo'>>(null);
+  const list = useRef<Pick<ScrollViewInstance, 'scrollTo'>>(null);
   const chosen = tracks.findIndex(({ id }) => selectedBackgroundMusicTrackIds.includes(id));
   useEffect(() => {
     if (chosen < 0) return;

@@ -1,5 +1,5 @@
 import { memo, useCallback, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, useWindowDimensions } from 'react-native';
 import { SnapScrollView } from '@/platform/snap-scroll';
 import { useScrollSettled } from '@/ui/lists/use-scroll-settled';
 import { Pressable } from '@/ui/press/Pressable';
@@ -27,7 +27,7 @@ export function AndroidFallbackWheelColumn({
     pickerData.findIndex((item) => getWheelPickerItemValue(item) === selectedValue),
   );
   const textSize = useWindowDimensions().width < NARROW_WINDOW ? NARROW_TEXT_SIZE : TEXT_SIZE;
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const indexInView = useRef<number | null>(null);
   const [startOffset] = useState({ x: 0, y: selectedIndex * ROW_HEIGHT });
 

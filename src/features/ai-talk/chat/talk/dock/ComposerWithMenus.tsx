@@ -1,6 +1,6 @@
 import type { ChatAnalysisMode, ChatFortuneMode } from '@orlavo/shared-types/chat';
 import { useRef, useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { ChartModeMenu } from '@/ui/menus/ChartModeMenu';
 import { getChatAnalysisModesForFortuneMode } from '../../analysis/analysis-modes';
@@ -28,8 +28,8 @@ export function ComposerWithMenus({
   ...composer
 }: ComposerWithMenusProps) {
   const { t } = useTranslation('chat');
-  const modeAnchor = useRef<View>(null);
-  const tarotAnchors = { spread: useRef<View>(null), topic: useRef<View>(null) };
+  const modeAnchor = useRef<ViewInstance>(null);
+  const tarotAnchors = { spread: useRef<ViewInstance>(null), topic: useRef<ViewInstance>(null) };
   const [openMenu, setOpenMenu] = useState<TarotMenu | 'mode' | null>(null);
   const closeMenu = () => setOpenMenu(null);
   const toggle = (menu: typeof openMenu) => () => setOpenMenu((now) => (now === menu ? null : menu));
