@@ -1,8 +1,8 @@
 // Installs the packages where they are missing or aren't those of the lock file, and lays out the files that the
 // browser loads straight from them. Runs before anything is installed, so it is plain JavaScript.
 import { execFileSync } from 'node:child_process';
-import { copyFileSync, existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { resolve } from 'node:path';
+import { copyFileSync, existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
 
 const root = resolve(import.meta.dirname, '..');
 const read = (file) => {
@@ -39,7 +39,8 @@ const isMissing = ([path, { version, optional, link }]) =>
 const { platform, arch, versions } = process;
 const [major, minor] = versions.node.split('.').map(Number);
 const isTooOld = major < 22 || (major === 22 && minor < 13);
-const isBrought = existsSync(resolve(root, 'node_modules/.bin/node'));
+const ownNode = join('node_modules', '.bin', 'node');
+const isBrought = existsSync(resolve(root, ownNode));
 const prefix = platform === 'darwin' && arch === 'arm64' ? 'node-bin' : 'node';
 const newerNode = `${prefix}-${platform === 'win32' ? 'win' : platform}-${arch}@24.18.1`;
 
@@ -49,7 +50,19 @@ if (wanted.some(isMissing) || (isTooOld && !isBrought)) {
   // The only scripts that packages run then set up those binaries, and a shortcut that isn't needed.
   const options = ['--no-save', '--ignore-scripts', '--no-audit', '--no-fund', '--loglevel=error'];
   const command = ['install', ...(isTooOld || isBrought ? [newerNode] : []), ...options];
-  execFileSync('npm', command, { cwd: root, stdio: 'inherit', shell: platform === 'win32' });
+  const place = { cwd: root, shell: platform === 'win32' };
+  try {
+    execFileSync('npm', command, { ...place, stdio: 'inherit' });
+    // Some Linuxes, such as Alpine, can't run it.
+    if (isTooOld) execFileSync(ownNode, ['--version'], place);
+  } catch {
+    if (isTooOld) {
+      rmSync(resolve(root, ownNode), { force: true });
+      console.error(`\nORLAVO needs Node 22.13 or later, and this is ${versions.node}.`);
+      console.error('No newer one could be brought along: install it yourself, and start again.');
+    }
+    process.exit(1);
+  }
 }
 
 const engine = resolve(root, 'node_modules/canvaskit-wasm/bin/full/canvaskit.wasm');
