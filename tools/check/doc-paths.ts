@@ -3,7 +3,7 @@ const LINK = /\]\((?<path>[^)#\s]+)/g;
 const NAMED = /`(?<path>[@\w.<>/-]+)`/g;
 
 // What is made, not kept: generated projects, caches and packages.
-const MADE = /^(?:android|ios|modules|\.cache|node_modules|@expo)\//;
+const MADE = /^(?:android|ios|modules|\.cache|node_modules|@(?!orlavo)[\w-]+)\//;
 
 const quote = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
