@@ -6,7 +6,8 @@
 // often it is defined.
 //
 // Its newer way ("granular", switched on by experiments.chunking in app.json) copies nothing. With SDK 58 a first visit
-// then loads 491 KB in 29 files, here 424 KB in 4, and the home takes a fifth more of the processor's time.
+// then loads 491 KB in 29 files, here 424 KB in 4. The home loads 236 files, here 49, and costs the processor a third
+// more.
 const {
   precomputeChunkFilenames,
 } = require('@expo/metro-config/build/serializer/chunking/computeChunkFilenames');
