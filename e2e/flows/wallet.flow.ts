@@ -73,6 +73,29 @@ flow('shows no balance and sells nothing until the server answers', AS_LIN, asyn
   await seeBalance(stage, '70');
 });
 
+flow(
+  'sells what it knows beside a kind that is new',
+  { ...AS_LIN, expectErrors: /can’t be read/ },
+  async (stage) => {
+    const { open, see, seeNo, page } = stage;
+    await page.route('**/payments/products?*', async (route) => {
+      const response = await route.fetch();
+      const { products } = await response.json();
+      await route.fulfill({
+        response,
+        json: {
+          products: products.map((one: { coins: number }) =>
+            one.coins === 60 ? { ...one, benefitType: 'moons' } : one,
+          ),
+        },
+      });
+    });
+    await open('/my-wallet');
+    await see('recharge-package-300');
+    await seeNo('recharge-package-60');
+  },
+);
+
 flow('follows an order that is being checked until its coins arrive', AS_LIN, async (stage) => {
   const { open, press, see, settle, find, sandbox } = stage;
   const refreshes = () => sandbox.requests.filter((request) => request === 'POST /app/bootstrap').length;

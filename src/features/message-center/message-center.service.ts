@@ -7,12 +7,13 @@ import {
   messageCenterSummaryResponseSchema,
 } from '@orlavo/shared-types/message-center';
 import { apiGet, apiPost, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 
 const PAGE_SIZE = 20;
 
 export async function getMessageCenterSummary(cursor?: string): Promise<MessageCenterSummaryResponse> {
   const query = new URLSearchParams({ limit: String(PAGE_SIZE), ...(cursor && { cursor }) });
-  return messageCenterSummaryResponseSchema.parse(
+  return lenient(messageCenterSummaryResponseSchema).parse(
     await apiGet(buildApiUrl(`/message-center/summary?${query}`)),
   );
 }

@@ -7,6 +7,7 @@ import {
   articleViewResponseSchema,
 } from '@orlavo/shared-types/article';
 import { apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 import { normalizeArticleLocale } from './article-locale';
 
 const MAX_IDS = 50;
@@ -16,10 +17,10 @@ const localeIfGiven = (mark: '?' | '&', language?: string) =>
   language ? `${mark}locale=${normalizeArticleLocale(language)}` : '';
 
 export const loadArticles = async (language?: string) =>
-  articleListResponseSchema.parse(await get(`/articles${localeIfGiven('?', language)}`)).items;
+  lenient(articleListResponseSchema).parse(await get(`/articles${localeIfGiven('?', language)}`)).items;
 
 export const loadHotArticles = async (language?: string) =>
-  articleHotResponseSchema.parse(await get(`/articles/hot${localeIfGiven('?', language)}`));
+  lenient(articleHotResponseSchema).parse(await get(`/articles/hot${localeIfGiven('?', language)}`));
 
 export async function loadArticlesByIds(ids: readonly string[], language?: string) {
   const kept = ids
@@ -28,7 +29,7 @@ export async function loadArticlesByIds(ids: readonly string[], language?: strin
     .slice(0, MAX_IDS);
   if (kept.length === 0) return { items: [] };
   const query = new URLSearchParams({ ids: kept.join(','), locale: normalizeArticleLocale(language) });
-  return articleByIdsResponseSchema.parse(await get(`/articles/by-ids?${query}`));
+  return lenient(articleByIdsResponseSchema).parse(await get(`/articles/by-ids?${query}`));
 }
 
 export const loadArticleDetail = async (id: string, language?: string) =>
@@ -48,7 +49,7 @@ export async function searchArticles(
   { page = 1, pageSize = 10, locale, signal }: SearchOptions = {},
 ) {
   const query = `q=${encodeURIComponent(text.trim())}&page=${page}&pageSize=${pageSize}`;
-  return articleSearchResponseSchema.parse(
+  return lenient(articleSearchResponseSchema).parse(
     await get(`/articles/search?${query}${localeIfGiven('&', locale)}`, signal),
   );
 }

@@ -27,6 +27,7 @@ import {
   verifyPurchaseResponseSchema,
 } from '@orlavo/shared-types/payment';
 import { type ApiRequestOptions, apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 import { refreshBillingSnapshot } from '../balance/billing.service';
 import { logFailure } from '../log';
 
@@ -39,7 +40,7 @@ const post = (path: string, body?: object, options?: ApiRequestOptions) =>
   apiPost(buildApiUrl(`/payments${path}`), body, options);
 
 export async function listPaymentProducts(platform: PaymentPlatform) {
-  return paymentsListProductsResponseSchema.parse(await get(`/products?platform=${platform}`));
+  return lenient(paymentsListProductsResponseSchema).parse(await get(`/products?platform=${platform}`));
 }
 
 export async function verifyPurchase(request: VerifyPurchaseRequest) {
@@ -74,7 +75,7 @@ export async function listPurchaseHistory(options: PurchaseHistoryOptions = {}) 
     includePending: options.includePending || null,
     includeAppleIssues: options.includeAppleIssues || null,
   };
-  return paymentPurchaseHistoryResponseSchema.parse(await get('/purchases/history', { params }));
+  return lenient(paymentPurchaseHistoryResponseSchema).parse(await get('/purchases/history', { params }));
 }
 
 export async function getMyEntitlements() {

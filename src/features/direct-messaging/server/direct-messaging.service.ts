@@ -20,6 +20,7 @@ import {
   reportAndBlockDirectConversationResponseSchema,
 } from '@orlavo/shared-types/direct-message';
 import { apiDelete, apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 
 const CONVERSATIONS = '/direct-messages/conversations';
 
@@ -47,12 +48,12 @@ export async function enterDirectConversation(conversationId: string) {
 
 export async function listDirectConversations(limit = 20, cursor?: string) {
   const url = buildApiUrl(`${CONVERSATIONS}?${pageQuery(limit, cursor)}`);
-  return directConversationPageResponseSchema.parse(await apiGet(url));
+  return lenient(directConversationPageResponseSchema).parse(await apiGet(url));
 }
 
 export async function listDirectMessages(conversationId: string, limit = 50, cursor?: string) {
   const url = urlOf(conversationId, `/messages?${pageQuery(limit, cursor)}`);
-  return directMessagePageResponseSchema.parse(await apiGet(url));
+  return lenient(directMessagePageResponseSchema).parse(await apiGet(url));
 }
 
 export async function createDirectMessageSendIntent(

@@ -3,10 +3,11 @@ import {
   homeBannerListResponseSchema,
 } from '@orlavo/shared-types/home-banner';
 import { apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 
 async function loadList(path: string, country: string | null) {
   const url = buildApiUrl(country ? `${path}?country=${encodeURIComponent(country)}` : path);
-  return homeBannerListResponseSchema.parse(await apiGet(url)).items;
+  return lenient(homeBannerListResponseSchema).parse(await apiGet(url)).items;
 }
 
 export const loadHomeBanners = (country: string | null = null) => loadList('/home/banners', country);

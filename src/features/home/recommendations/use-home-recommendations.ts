@@ -5,6 +5,7 @@ import {
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { isMainlandChinaRegion } from '@/core/device-region';
 import { apiGet, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 import { usePolling } from '@/ui/states/use-polling';
 import { checkLiveness } from './liveness';
 
@@ -19,7 +20,7 @@ export async function loadHomeRecommendations(
   const query = Object.entries({ previousToken, audience, roomCapabilities })
     .flatMap(([name, value]) => (value ? `${name}=${encodeURIComponent(value)}` : []))
     .join('&');
-  return homeRecommendationListResponseSchema.parse(
+  return lenient(homeRecommendationListResponseSchema).parse(
     await apiGet(buildApiUrl(`/home/recommendations${query && `?${query}`}`)),
   );
 }

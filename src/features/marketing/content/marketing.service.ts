@@ -17,6 +17,7 @@ import {
   updateMarketingPreferenceSchema,
 } from '@orlavo/shared-types/marketing';
 import { type ApiRequestOptions, apiGet, apiPatch, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 import { applyMarketingClickedReads } from './clicked-items';
 import { currentMarketingOwner } from './owner';
 
@@ -46,7 +47,9 @@ export async function updateMarketingPreference(
 /** An opened inbox item stays read, also while its click is still on the way. */
 export async function loadMarketingContent(channel: MarketingContentChannel) {
   const owner = currentMarketingOwner();
-  const { items } = marketingContentListResponseSchema.parse(await get(`/content?channel=${channel}`));
+  const { items } = lenient(marketingContentListResponseSchema).parse(
+    await get(`/content?channel=${channel}`),
+  );
   return applyMarketingClickedReads(items, owner);
 }
 

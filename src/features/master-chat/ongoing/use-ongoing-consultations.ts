@@ -1,6 +1,7 @@
 import { listOngoingConsultationsResponseSchema } from '@orlavo/shared-types/order';
 import { useQuery } from '@tanstack/react-query';
 import { apiGet, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 import { useUserId } from '@/store/auth.store';
 import { usePolling } from '@/ui/states/use-polling';
 
@@ -11,7 +12,7 @@ export const getOngoingConsultationsQueryKey = (userId?: string | null) =>
   [...ONGOING_CONSULTATIONS_QUERY_KEY, userId] as const;
 
 export async function listOngoingConsultations() {
-  return listOngoingConsultationsResponseSchema.parse(
+  return lenient(listOngoingConsultationsResponseSchema).parse(
     await apiGet(buildApiUrl('/orders/ongoing-consultations')),
   );
 }

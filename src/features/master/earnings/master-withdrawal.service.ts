@@ -21,6 +21,7 @@ import {
   type WithdrawalHistoryParams,
 } from '@/features/withdrawal/public/client';
 import { apiGet, apiPath, apiPost, buildApiUrl, withQuery } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 
 function urlOf(owner: OwnerId, subject: string) {
   const { masterId } = getMasterWithdrawHomeParamsSchema.parse({ masterId: owner });
@@ -28,7 +29,7 @@ function urlOf(owner: OwnerId, subject: string) {
 }
 
 export const getMasterWithdrawHome = async (masterId: OwnerId) =>
-  getMasterWithdrawHomeResponseSchema.parse(await apiGet(urlOf(masterId, 'home')));
+  lenient(getMasterWithdrawHomeResponseSchema).parse(await apiGet(urlOf(masterId, 'home')));
 
 export const getMasterWithdrawBanks = getWithdrawalBanks;
 export const getMasterWithdrawBankAccounts = getWithdrawalBankAccounts;

@@ -10,6 +10,7 @@ import {
   listMasterReviewsQuerySchema,
 } from '@orlavo/shared-types/review';
 import { apiGet, apiPath, apiPost, buildApiUrl, withQuery } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 
 export async function listMasterReviews(masterId: string, query: ListMasterReviewsInput = {}) {
   const params = getMasterReviewsParamsSchema.parse({ masterId });
@@ -17,7 +18,7 @@ export async function listMasterReviews(masterId: string, query: ListMasterRevie
     apiPath`/reviews/masters/${params.masterId}`,
     listMasterReviewsQuerySchema.parse(query),
   );
-  return getMasterReviewsResponseSchema.parse(await apiGet(buildApiUrl(path)));
+  return lenient(getMasterReviewsResponseSchema).parse(await apiGet(buildApiUrl(path)));
 }
 
 export async function getMasterReviewEligibility(masterId: string) {

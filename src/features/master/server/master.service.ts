@@ -32,6 +32,7 @@ import {
 } from '@orlavo/shared-types/master';
 import { isRecord } from '@/core/is-record';
 import { apiGet, apiPatch, apiPath, apiPost, buildApiUrl, withQuery } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 
 const get = (path: string) => apiGet(buildApiUrl(path));
 
@@ -42,12 +43,12 @@ export async function submitMasterApplication(application: BecomeMasterRequest) 
 
 export async function listAvailableMasters(query: ListAvailableMastersInput = {}) {
   const path = withQuery('/master/available', listAvailableMastersQuerySchema.parse(query));
-  return listAvailableMastersResponseSchema.parse(await get(path));
+  return lenient(listAvailableMastersResponseSchema).parse(await get(path));
 }
 
 export async function listNewcomerFeaturedMasters(query: ListAvailableMastersInput = {}) {
   const path = withQuery('/master/newcomer-featured', listAvailableMastersQuerySchema.parse(query));
-  return listNewcomerFeaturedMastersResponseSchema.parse(await get(path));
+  return lenient(listNewcomerFeaturedMastersResponseSchema).parse(await get(path));
 }
 
 export async function getMasterDetail(masterId: string) {
@@ -77,7 +78,7 @@ export async function getMasterIncomeRange(masterId: string, range: MasterIncome
 export async function getMasterIncomeTransactions(masterId: string, query: MasterIncomeTransactionsQuery) {
   const params = getMasterIncomeParamsSchema.parse({ masterId });
   const path = apiPath`/master/${params.masterId}/income-transactions`;
-  return getMasterIncomeTransactionsResponseSchema.parse(
+  return lenient(getMasterIncomeTransactionsResponseSchema).parse(
     await get(withQuery(path, masterIncomeTransactionsQuerySchema.parse(query))),
   );
 }

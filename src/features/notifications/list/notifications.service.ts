@@ -7,13 +7,16 @@ import {
   notificationPageResponseSchema,
 } from '@orlavo/shared-types/notification';
 import { apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 
 // These paths feed the page "/notification-list". The page "/notifications" is the message center.
 
 export async function loadNotificationPage(asked: { cursor?: string; limit?: number } = {}) {
   const { cursor, limit } = notificationPageQuerySchema.parse(asked);
   const query = new URLSearchParams({ limit: String(limit), ...(cursor && { cursor }) });
-  const page = notificationPageResponseSchema.parse(await apiGet(buildApiUrl(`/notifications?${query}`)));
+  const page = lenient(notificationPageResponseSchema).parse(
+    await apiGet(buildApiUrl(`/notifications?${query}`)),
+  );
   return { ...page, hasMore: page.hasMore ?? false };
 }
 

@@ -15,6 +15,7 @@ import {
   voiceRoomManagementUserStateSchema,
 } from '@orlavo/shared-types/voice-room-management';
 import { apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 
 const get = (path: string, params?: Record<string, string | number | undefined>) =>
   apiGet(buildApiUrl(path), { params });
@@ -27,7 +28,7 @@ export const getVoiceRoomManagementAudience = async (roomId: string) =>
   );
 
 export const getVoiceRoomManagementInvites = async (roomId: string) =>
-  voiceRoomManagementInviteListResponseSchema.parse(
+  lenient(voiceRoomManagementInviteListResponseSchema).parse(
     await get(apiPath`/voice-rooms/${roomId}/management/invites`),
   );
 
@@ -57,7 +58,7 @@ export const inviteVoiceRoomAudience = async (roomId: string, targetUserId: stri
 
 export async function listLiveRoomManagementRecords(query: VoiceRoomManagementRecordListQuery = {}) {
   const { limit, cursor, action } = voiceRoomManagementRecordListQuerySchema.parse(query);
-  return voiceRoomManagementRecordListResponseSchema.parse(
+  return lenient(voiceRoomManagementRecordListResponseSchema).parse(
     await get('/voice-rooms/management/records', { limit, cursor, action }),
   );
 }

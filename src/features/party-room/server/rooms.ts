@@ -19,6 +19,7 @@ import {
   voiceRoomSnapshotSchema,
 } from '@orlavo/shared-types/voice-room';
 import { apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 import { withRoomPasswordVerification } from '../entry/password/room-password';
 import { getPartyCaptionRequest } from '../media/captions/caption-request';
 import { logVoiceRoomDebug, logVoiceRoomError } from '../runtime/log';
@@ -62,7 +63,7 @@ export interface VoiceRoomListQuery {
 export const listVoiceRooms = async (
   { limit, cursor, excludeRoomId, category, status }: VoiceRoomListQuery = { limit: 20 },
 ) =>
-  listVoiceRoomsResponseSchema.parse(
+  lenient(listVoiceRoomsResponseSchema).parse(
     await get('/voice-rooms', {
       limit,
       cursor: cursor || undefined,
@@ -81,7 +82,7 @@ export async function getVoiceRoomsByIds(roomIds: string[]): Promise<VoiceRoomBy
     .filter(Boolean)
     .slice(0, MAX_IDS);
   return ids.length > 0
-    ? voiceRoomByIdsResponseSchema.parse(await get('/voice-rooms/by-ids', { ids: ids.join(',') }))
+    ? lenient(voiceRoomByIdsResponseSchema).parse(await get('/voice-rooms/by-ids', { ids: ids.join(',') }))
     : { rooms: [] };
 }
 

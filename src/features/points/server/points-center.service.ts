@@ -9,15 +9,16 @@ import {
   pointsCenterResponseSchema,
 } from '@orlavo/shared-types/points-center';
 import { apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 
 const taskUrl = (assignmentId: string, action: 'activate' | 'complete' | 'claim') =>
   buildApiUrl(apiPath`/points-center/tasks/${assignmentId}/${action}`);
 
 export const getPointsCenter = async () =>
-  pointsCenterResponseSchema.parse(await apiGet(buildApiUrl('/points-center')));
+  lenient(pointsCenterResponseSchema).parse(await apiGet(buildApiUrl('/points-center')));
 
 export const checkInPointsCenter = async () =>
-  pointsCenterCheckInResponseSchema.parse(await apiPost(buildApiUrl('/points-center/check-in')));
+  lenient(pointsCenterCheckInResponseSchema).parse(await apiPost(buildApiUrl('/points-center/check-in')));
 
 export const activatePointsCenterTask = async (assignmentId: string) =>
   pointsCenterActivateTaskResponseSchema.parse(await apiPost(taskUrl(assignmentId, 'activate')));

@@ -8,6 +8,7 @@ import {
 } from '@orlavo/shared-types/report-catalog';
 import { z } from 'zod';
 import { ApiError, apiGet, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 
 export interface ReportCatalogItem extends ReportCatalogListItem {
   /** To be sent with a purchase of this item: what its options were made for. */
@@ -50,7 +51,7 @@ export async function loadReportCatalog(
     search.delete(POLICY_FIELD);
     return ask();
   });
-  const catalog = reportCatalogListResponseSchema.parse(answer);
+  const catalog = lenient(reportCatalogListResponseSchema).parse(answer);
   if (!context) return catalog;
 
   const { paymentCapabilityPolicy: _, ...withoutPolicy } = context;

@@ -16,6 +16,7 @@ import {
 } from '@orlavo/shared-types/report-purchase';
 import { getErrorStatus } from '@/core/failure';
 import { apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 
 export async function createReportPurchase(request: CreateReportPurchaseRequest) {
   const body = createReportPurchaseRequestSchema.parse(request);
@@ -69,5 +70,5 @@ export async function listReportPurchaseHistory(wish: Partial<ReportPurchaseHist
     if ((status === 400 || status === 422) && full !== plain) return ask(plain);
     throw error;
   });
-  return reportPurchaseHistoryClientResponseSchema.parse(answer);
+  return lenient(reportPurchaseHistoryClientResponseSchema).parse(answer);
 }

@@ -18,6 +18,7 @@ import {
 import type { z } from 'zod';
 import { getErrorStatus } from '@/core/failure';
 import { ApiError, apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 import { paidCommand } from '@/services/paid-command';
 
 export type ReleaseRequest = z.input<typeof releaseTarotUsageOperationRequestSchema>;
@@ -31,7 +32,7 @@ export const loadTarotQuota = async (): Promise<TarotQuotaResponse> =>
   tarotQuotaResponseSchema.parse(await get('/quota'));
 
 export const loadTarotCreditPacks = async (): Promise<TarotCreditPackListResponse> =>
-  tarotCreditPackListResponseSchema.parse(await get('/credit-packs'));
+  lenient(tarotCreditPackListResponseSchema).parse(await get('/credit-packs'));
 
 const orderPack = async (request: CreateTarotPackOrderRequest): Promise<TarotPackOrderResponse> =>
   tarotPackOrderResponseSchema.parse(
@@ -77,7 +78,9 @@ export async function loadTarotPackOrders(query: z.input<typeof listTarotPackOrd
   const { usageStatus, limit, cursor, includeDisplayOrderNo } = listTarotPackOrdersQuerySchema.parse(query);
   const page = { usageStatus, limit: String(limit), ...(cursor && { cursor }) };
   const load = async (parameters: Record<string, string>) =>
-    listTarotPackOrdersResponseSchema.parse(await get(`/pack-orders?${new URLSearchParams(parameters)}`));
+    lenient(listTarotPackOrdersResponseSchema).parse(
+      await get(`/pack-orders?${new URLSearchParams(parameters)}`),
+    );
   if (!includeDisplayOrderNo) return load(page);
   try {
     return await load({ ...page, includeDisplayOrderNo: 'true' });

@@ -19,11 +19,12 @@ import {
   type WithdrawalHistoryParams,
 } from '@/features/withdrawal/public/client';
 import { apiGet, apiPath, apiPost, buildApiUrl, withQuery } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 
 const urlOf = (path: string) => buildApiUrl(`/me/user-earnings/withdraw${path}`);
 
 export const getUserEarningsWithdrawalHome = async () => ({
-  home: withdrawHomeSchema.parse(await apiGet(urlOf('/home'))),
+  home: lenient(withdrawHomeSchema).parse(await apiGet(urlOf('/home'))),
 });
 
 export async function createUserEarningsWithdrawalPreview(body: WithdrawalBody) {
@@ -61,7 +62,7 @@ const toWithdrawalHistoryItem = ({
 
 export async function getUserEarningsWithdrawalHistory(params: WithdrawalHistoryParams = {}) {
   const path = withQuery('/requests', withdrawHistoryQuerySchema.parse(params));
-  const page = withdrawHistoryPageSchema.parse(await apiGet(urlOf(path)));
+  const page = lenient(withdrawHistoryPageSchema).parse(await apiGet(urlOf(path)));
   return { page: { ...page, items: page.items.map(toWithdrawalHistoryItem) } };
 }
 

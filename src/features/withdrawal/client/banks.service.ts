@@ -7,6 +7,7 @@ import {
 } from '@orlavo/shared-types/master';
 import { getErrorStatus } from '@/core/failure';
 import { apiGet, apiPost, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 
 // An older server has these under /master only.
 async function withLegacyBankEndpointFallback(suffix: string, send: (url: string) => Promise<unknown>) {
@@ -20,10 +21,10 @@ async function withLegacyBankEndpointFallback(suffix: string, send: (url: string
 }
 
 export const getWithdrawalBanks = async () =>
-  getMasterWithdrawBanksResponseSchema.parse(await withLegacyBankEndpointFallback('banks', apiGet));
+  lenient(getMasterWithdrawBanksResponseSchema).parse(await withLegacyBankEndpointFallback('banks', apiGet));
 
 export const getWithdrawalBankAccounts = async () =>
-  getMasterWithdrawBankAccountsResponseSchema.parse(
+  lenient(getMasterWithdrawBankAccountsResponseSchema).parse(
     await withLegacyBankEndpointFallback('bank-accounts', apiGet),
   );
 

@@ -12,6 +12,7 @@ import {
   chatTalkErrorResponseSchema,
 } from '@orlavo/shared-types/chat';
 import { ApiError, apiDelete, apiGet, apiPath, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 
 export class ChatTalkServiceError extends ApiError {
   override name = 'ChatTalkServiceError';
@@ -41,7 +42,7 @@ export async function listChatTalkConversations(
     value === undefined || value === null ? [] : [[name, String(value)]],
   );
   const answer = await call(apiGet, `/chat/talk/conversations?${new URLSearchParams(given)}`);
-  return chatDialogueConversationListResponseSchema.parse(answer);
+  return lenient(chatDialogueConversationListResponseSchema).parse(answer);
 }
 
 export const getChatTalkConversation = async (id: string): Promise<ChatDialogueConversation> =>

@@ -9,12 +9,13 @@ import {
 } from '@orlavo/shared-types/game-backpack';
 import { getErrorCode } from '@/core/failure';
 import { apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 import { OrderRefused } from '@/services/paid-command';
 
 const OPTIONS = { timeout: 8000, skipGlobalErrorToast: true };
 
 export const getGameBackpack = async () =>
-  gameBackpackResponseSchema.parse(await apiGet(buildApiUrl('/game-backpack'), OPTIONS));
+  lenient(gameBackpackResponseSchema).parse(await apiGet(buildApiUrl('/game-backpack'), OPTIONS));
 
 export async function sendBackpackGift(roomId: string, request: SendBackpackGiftRequest) {
   const body = sendBackpackGiftRequestSchema.parse(request);
