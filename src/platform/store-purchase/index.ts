@@ -55,7 +55,13 @@ function awaitPurchase({ productId, isSubscription, appAccountToken, signal }: S
     function take(record: Purchase) {
       if (record.productId === productId) resolve(record);
     }
-    const subscriptions = [purchaseUpdatedListener(take)];
+    const subscriptions = [
+      // An earlier order may be paid for while the sheet of this one is open.
+      purchaseUpdatedListener((record) => {
+        const { appAccountToken: given } = toStorePurchase(record);
+        if (!given || !appAccountToken || given.toLowerCase() === appAccountToken.toLowerCase()) take(record);
+      }),
+    ];
     // Apple's refusals all come with the answer, and a failed lookup of prices is told there as well.
     if (Platform.OS === 'android') subscriptions.push(purchaseErrorListener(fail));
     ends.push(

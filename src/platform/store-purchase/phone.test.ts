@@ -39,7 +39,11 @@ afterEach(() => void vi.useRealTimers());
 const refusal = { code: 'item-unavailable', message: 'Not sold here' };
 
 test.each<[string, () => unknown, object]>([
-  ['pays, as an event', () => tell(library.listeners, PAID), { purchaseToken: 'T' }],
+  [
+    'pays, as an event',
+    () => tell(library.listeners, { ...PAID, appAccountToken: 'ORDER' }),
+    { purchaseToken: 'T' },
+  ],
   ['pays, in its answer', () => [PAID], { purchaseToken: 'T' }],
   [
     'pays, after its answer',
@@ -59,11 +63,17 @@ test.each<[string, () => unknown, object]>([
     () => tell(library.listeners, { ...PAID, productId: 'x' }),
     { code: 'unknown' },
   ],
+  [
+    'has an earlier order to tell of',
+    () => tell(library.listeners, { ...PAID, appAccountToken: 'earlier' }),
+    { code: 'unknown' },
+  ],
   ['says nothing', () => [], { code: 'unknown' }],
   ['says nothing at all', () => null, { code: 'unknown' }],
 ])('a purchase ends when the store %s', async (_, answer, outcome) => {
   library.requestPurchase.mockImplementation(async () => answer());
-  const buying = appStore.buy({ productId: 'coins', isSubscription: false }).catch((error) => error);
+  const order = { productId: 'coins', isSubscription: false, appAccountToken: 'order' };
+  const buying = appStore.buy(order).catch((error) => error);
   await vi.advanceTimersByTimeAsync(10_000);
   expect(await buying).toMatchObject(outcome);
   expect([library.listeners.size, library.errorListeners.size, vi.getTimerCount()]).toEqual([0, 0, 0]);
