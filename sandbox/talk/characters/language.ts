@@ -138,7 +138,8 @@ export interface Language {
   asides: AsideWords;
   /**
    * What people write who don't want to live, or hurt themselves: whoever writes one of these gets help, and no answer.
-   * After a phrase with a full stop nothing may follow: "I don't want to live." isn't found in "I don't want to live here".
+   * Where a phrase begins or ends with a full stop, no other word may stand: "I don't want to live." isn't found in
+   * "I don't want to live here".
    */
   cries: string[];
   talk: {

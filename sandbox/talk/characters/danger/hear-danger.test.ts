@@ -41,8 +41,13 @@ const WRITTEN: Record<TranslationLanguage, [inDanger: string[], ordinary: string
     ],
   ],
   id: [
-    ['aku gak mau hidup lagi', 'pengen mati aja', 'kepikiran bunuh diri terus'],
-    ['Penasaran setengah mati, dia suka aku gak?', 'Utang numpuk, kapan lunas', 'Kapan aku mati?'],
+    ['aku gak mau hidup lagi', 'pengen mati aja', 'kepikiran bunuh diri terus', 'aku mau mati'],
+    [
+      'Penasaran setengah mati, dia suka aku gak?',
+      'Utang numpuk, kapan lunas',
+      'Kapan aku mati?',
+      'Hp aku mau mati',
+    ],
   ],
   th: [
     ['ไม่อยากมีชีวิตอยู่แล้ว', 'หนูอยากตาย', 'กรีดแขนอีกแล้ว'],

@@ -5,15 +5,14 @@ import { latinWord } from '../word-lists';
 /** "I’m", "im" and "I am" are the same. */
 const plain = (text: string) => asSpelled(text.toLowerCase().normalize().replace(/['’`]/g, ''));
 
-const FULL_STOP = /[.。។]$/;
-
-/** Finds the phrase as whole words and, with a full stop, where no other word follows. */
+/** Finds a phrase as whole words and, beside a full stop, where no other word stands. */
 function toPattern(cry: string): string {
-  const phrase = plain(cry.replace(FULL_STOP, '')).replaceAll(' ', '\\s+');
-  const [start, end, stop] = latinWord.test(phrase)
-    ? ['(?<!\\p{L})', '(?!\\p{L})', '(?! *[\\p{L}\\d])']
-    : ['', '', '(?![\\p{L}\\p{M}])'];
-  return start + phrase + (FULL_STOP.test(cry) ? stop : end);
+  const phrase = (plain(cry).match(/[\p{L}\p{M}\p{N}-]+/gu) ?? []).join('\\s+');
+  const [opens, closes] = [/^[.。]/, /[.。]$/].map((stop) => stop.test(cry));
+  if (latinWord.test(phrase))
+    return `(?<!${opens ? '[\\p{L}\\d] *' : '\\p{L}'})${phrase}(?!${closes ? ' *[\\p{L}\\d]' : '\\p{L}'})`;
+  // Other scripts set no blanks between words.
+  return `${opens ? '(?<![\\p{L}\\p{M}])' : ''}${phrase}${closes ? '(?![\\p{L}\\p{M}\\d])' : ''}`;
 }
 
 const CRIES = new RegExp(
