@@ -1,6 +1,10 @@
 import { jest } from '@jest/globals';
-import { onAndroid } from '@orlavo/android';
+import { onAndroid, shows } from '@orlavo/android';
 import { AccessibilityInfo } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { TarotCardFlight } from '@/features/tarot/scenes/TarotCardFlight';
+
+const Flight = () => <TarotCardFlight progress={useSharedValue(0.3)} style={null} />;
 
 onAndroid('draws tarot cards by hand', {}, async ({ open, type, press, see, seeNo, settle, sandbox }) => {
   // No animation repeats here, so only the still shuffle reaches the end of a cycle.
@@ -24,3 +28,5 @@ onAndroid('draws tarot cards by hand', {}, async ({ open, type, press, see, seeN
     asksForLessMotion.mockResolvedValue(false);
   }
 });
+
+shows('the card on its way to its slot', <Flight />, ({ see }) => see('tarot-draw-flight-glow'));
