@@ -22,7 +22,7 @@ const config: KnipConfig = {
         'tools/**/*.{ts,tsx,mjs,cjs}',
         'e2e/{index,all,run,prepare}.ts',
         'e2e/**/*.flow.ts',
-        'e2e/android/{run.ts,cases.tsx,{features,rules}/**,{harness,layout}/*.{ts,cjs}}',
+        'e2e/phone/{run.ts,cases.tsx,{features,rules}/**,{harness,layout}/*.{ts,cjs}}',
         'sandbox/*/**/*{routes,switches}.ts',
         'sandbox/main.ts',
         // The other side of a door: the check looks through Android's eyes
@@ -31,7 +31,7 @@ const config: KnipConfig = {
       ],
       project: ['{app,src,sandbox,e2e,tools}/**/*.{ts,tsx,cjs,mjs}'],
       ignoreDependencies: [
-        // Read as files by tools/art, tools/icons and e2e/android/layout
+        // Read as files by tools/art, tools/icons and e2e/phone/layout
         '@expo-google-fonts/noto-sans-math',
         '@expo-google-fonts/noto-sans-symbols',
         '@expo-google-fonts/roboto',

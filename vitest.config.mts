@@ -45,7 +45,7 @@ export default defineConfig({
           include: ['{src,packages,sandbox,tools}/**/*.test.ts'],
           environment: 'node',
           // Phones' language settings hold for the rules too.
-          setupFiles: ['e2e/android/rules/intl.ts', 'src/platform/window-lock/testing/no-locks.ts'],
+          setupFiles: ['e2e/phone/rules/intl.ts', 'src/platform/window-lock/testing/no-locks.ts'],
           testTimeout: 2 * PATIENCE_MS,
           hookTimeout: 2 * PATIENCE_MS,
           expect: { poll: { timeout: PATIENCE_MS } },

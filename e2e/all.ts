@@ -13,7 +13,7 @@ function start(command: string, options: string[], stdio: 'inherit' | 'pipe') {
   );
 }
 
-const startPhone = (system: 'android' | 'ios') => start('npx', ['tsx', 'e2e/android/run.ts', system], 'pipe');
+const startPhone = (system: 'android' | 'ios') => start('npx', ['tsx', 'e2e/phone/run.ts', system], 'pipe');
 
 /**
  * npm test: the rules in Node and the app in a browser. Beside them it runs as Android and then as an iPhone, which say

@@ -1,8 +1,8 @@
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { type Box, listBoxes } from '../../../e2e/android/layout/box';
-import { loadPicture } from '../../../e2e/android/layout/pictures';
+import { type Box, listBoxes } from '../../../e2e/phone/layout/box';
+import { loadPicture } from '../../../e2e/phone/layout/pictures';
 import type { Figures } from '../measurement';
 
 const FOLDER = resolve('.cache/bench/phone');
@@ -16,11 +16,11 @@ const BYTES_PER_PIXEL = 4;
 export default async function reckonPhone(): Promise<Figures> {
   rmSync(FOLDER, { recursive: true, force: true });
   mkdirSync(FOLDER, { recursive: true });
-  const { status } = spawnSync('npx', ['tsx', 'e2e/android/run.ts', 'android', 'a phone'], {
+  const { status } = spawnSync('npx', ['tsx', 'e2e/phone/run.ts', 'android', 'a phone'], {
     stdio: ['ignore', 'ignore', 'inherit'],
     env: {
       ...process.env,
-      ANDROID_CONFIG: resolve('tools/bench/phone/jest.config.cjs'),
+      PHONE_CONFIG: resolve('tools/bench/phone/jest.config.cjs'),
       LAYOUT_FOLDER: FOLDER,
       LAYOUT_PHONE: 'android',
     },

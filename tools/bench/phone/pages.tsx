@@ -1,20 +1,20 @@
 import { writeFileSync } from 'node:fs';
-import { onAndroid } from '@orlavo/android';
+import { onPhone } from '@orlavo/phone';
 import { firstPageFilled } from '@/core/first-page-in-view';
 import { ROOMS } from '../../../sandbox/voice-rooms/seeded-rooms';
 
 // What the last screen of each case holds is left in the run's folder.
 
 // It comes first, so that no other page has evaluated anything yet.
-onAndroid('a phone starts', {}, async ({ open }) => {
+onPhone('a phone starts', {}, async ({ open }) => {
   const evaluated = firstPageFilled.then(() => Object.keys(require.cache));
   await open('/');
   writeFileSync(`${process.env.LAYOUT_FOLDER}/evaluated`, (await evaluated).join('\n'));
 });
 
-onAndroid('a phone shows login', { as: null }, ({ open }) => open('/login'));
-onAndroid('a phone shows talk', {}, ({ open }) => open('/chat'));
-onAndroid('a phone shows party room', {}, async ({ open, press, see }) => {
+onPhone('a phone shows login', { as: null }, ({ open }) => open('/login'));
+onPhone('a phone shows talk', {}, ({ open }) => open('/chat'));
+onPhone('a phone shows party room', {}, async ({ open, press, see }) => {
   await open('/party');
   await press(`party-room-card-${ROOMS.teaAndStars}`);
   await see('Welcome!');

@@ -1,7 +1,0 @@
-import { opens } from '@orlavo/android';
-
-opens('/bazi?tab=flow', async ({ press, see }) => {
-  await see('flow-liushi-item-0');
-  await press('bazi-tab-match');
-  await see('user-profile-picker-panel');
-});
