@@ -33,7 +33,7 @@ flow(
   'shows the fortune after an answer that broke off, and once the network is back',
   { as: LIN.phoneNumber, expectErrors: /ERR_/ },
   async ({ open, see, seeNo, press, settle, goOffline, goOnline, sandbox }) => {
-    sandbox.next('POST /bazi/yunshi', { cutAfter: '{"' });
+    sandbox.next('POST /bazi/yunshi', { cut: true });
     await open('/');
     await see(fortuneOfLin(sandbox, 'daily'));
     await settle();
