@@ -47,9 +47,9 @@ flow(
 );
 
 flow(
-  'says the same of a server out of reach on the home and in Me',
+  'says the same of a server out of reach on the home and in Me, until the network is back',
   { as: LIN.phoneNumber, expectErrors: /ERR_/ },
-  async ({ open, press, see, sandbox }) => {
+  async ({ open, press, see, goOffline, goOnline, sandbox }) => {
     sandbox.hold('GET /user-profiles', { cut: true });
     sandbox.hold('GET /users/me', { cut: true });
     await open('/');
@@ -57,6 +57,12 @@ flow(
     await press('Me');
     await see('profile.me.retry');
     await see('Please check your network and try again.');
+    sandbox.release();
+    await goOffline();
+    await goOnline();
+    await see('Followers');
+    await press('Home');
+    await see(fortuneOfLin(sandbox, 'daily'));
   },
 );
 

@@ -136,8 +136,9 @@ flow('keeps a person added offline, and sends them once', { as: LIN.phoneNumber 
   await see('Edit Ann');
 
   await goOnline();
-  await reload();
   await expect.poll(() => sandbox.requests).toContain('POST /user-profiles');
+  await settle();
+  await reload();
   await press('Edit Ann');
   await see('Ulu Tiram');
   expect(sandbox.requests.filter((request) => request === 'POST /user-profiles')).toHaveLength(1);

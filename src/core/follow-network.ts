@@ -30,7 +30,7 @@ export const followNetwork = () =>
     });
   });
 
-/** Gives back its own end. */
+/** For what is no query: those ask again by themselves. Gives back its own end. */
 export const whenNetworkIsBack = (act: () => void) =>
   onlineManager.subscribe((isOnline) => {
     if (isOnline) act();

@@ -1,4 +1,5 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { whenNetworkIsBack } from '@/core/follow-network';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
@@ -13,6 +14,7 @@ export function ProfilesKnown({ compact, children }: { compact?: boolean; childr
     setState(useUserProfileStore.getState().syncError ? 'failed' : 'known');
   }, []);
   useEffect(() => void ask(), [ask]);
+  useEffect(() => (state === 'failed' ? whenNetworkIsBack(ask) : undefined), [state, ask]);
 
   if (state === 'asking') return <Loading compact={compact} />;
   if (state === 'failed')

@@ -1,6 +1,7 @@
 import type { LinkedAccounts } from '@orlavo/shared-types/auth';
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { whenNetworkIsBack } from '@/core/follow-network';
 import { fetchLinkedAccounts } from '@/services/auth';
 
 // Asked for again whenever the page comes into view. Null until the first answer.
@@ -22,6 +23,7 @@ export function useLinkedAccounts() {
     };
   }, []);
   useFocusEffect(load);
+  useEffect(() => (error ? whenNetworkIsBack(load) : undefined), [error, load]);
 
   return { accounts, setAccounts, error, reload: load };
 }

@@ -1,5 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
+import { whenNetworkIsBack } from '@/core/follow-network';
 import { firstParam } from '@/core/route-params';
 import { useTranslation } from '@/i18n';
 import { AppBackground } from '@/ui/look/AppBackground';
@@ -60,6 +61,8 @@ function useEditing(): { editing: ProfileEditing | null; retry: (() => void) | n
       isOpen = false;
     };
   }, [editing, hasFailed, profileId, flow]);
+
+  useEffect(() => (hasFailed ? whenNetworkIsBack(() => setFailed(false)) : undefined), [hasFailed]);
 
   return {
     editing: typeof editing === 'string' ? null : editing,

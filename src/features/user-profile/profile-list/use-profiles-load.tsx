@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { whenNetworkIsBack } from '@/core/follow-network';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
 import { useUserProfileStore } from '../store/user-profile.store';
@@ -15,6 +16,7 @@ export function useProfilesLoad() {
     setStatus(useUserProfileStore.getState().syncError === null ? 'loaded' : 'failed');
   }, []);
   useEffect(() => void load(), [load]);
+  useEffect(() => (status === 'failed' ? whenNetworkIsBack(load) : undefined), [status, load]);
 
   const unknown =
     status === 'failed' ? (

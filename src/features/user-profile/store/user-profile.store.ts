@@ -1,4 +1,5 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
+import { whenNetworkIsBack } from '@/core/follow-network';
 import { updateAuthenticatedUser, useAuthStore } from '@/store/auth.store';
 import { onSignOut } from '@/store/sign-out-steps';
 import {
@@ -31,6 +32,11 @@ export const replaceUserProfiles = (profiles: UserProfile[]): void =>
 export const clearUserProfileState = (): void => useUserProfileStore.getState().clearState();
 
 onSignOut(clearUserProfileState);
+
+whenNetworkIsBack(() => {
+  const { syncError, syncFromRemote } = useUserProfileStore.getState();
+  if (syncError) void syncFromRemote();
+});
 
 async function syncDefaultProfileToAuthSession(profiles: UserProfile[]): Promise<void> {
   const user = useAuthStore.getState().authSession?.user;
