@@ -157,7 +157,8 @@ it.each([
   [502, '<html>', 502],
 ])('takes a refusal for the server’s only in its own words: %i with %j', async (status, body, known) => {
   world.transport.mockResolvedValue(answer(status, body));
-  await expect(world.get()).rejects.toMatchObject({ name: 'ApiError', status: known });
+  const code = known ? undefined : 'ERR_NETWORK';
+  await expect(world.get()).rejects.toMatchObject({ name: 'ApiError', status: known, code });
   expect(world.hooks.refreshAuthToken).not.toHaveBeenCalled();
 });
 

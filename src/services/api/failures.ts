@@ -14,9 +14,12 @@ const isRefusalByGateway = ({ status, body }: TransportAnswer) =>
 
 export function errorFromAnswer(answer: TransportAnswer, now: number): ApiError {
   const { status, headers, body } = answer;
+  const technical = `Request failed with status code ${status}`;
+  // As if nothing had come back.
+  if (isRefusalByGateway(answer)) return new ApiError(technical, { code: 'ERR_NETWORK' });
   const fields = isRecord(body) ? body : {};
-  return new ApiError(filledText(fields.message) ?? `Request failed with status code ${status}`, {
-    status: isRefusalByGateway(answer) ? undefined : status,
+  return new ApiError(filledText(fields.message) ?? technical, {
+    status,
     code: filledText(fields.code),
     requestId: headers.get(REQUEST_ID_HEADER) ?? undefined,
     data: status === 429 ? withRetryAfter(body, headers.get('Retry-After'), now) : body,
