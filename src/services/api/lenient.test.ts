@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { z } from 'zod';
 import { lenient } from './lenient';
 
-const pack = z.object({
+const pack = z.strictObject({
   key: z.string(),
   pays: z.array(z.enum(['coins', 'card'])),
   week: z.array(z.int()).length(2).default([1, 2]),
@@ -21,6 +21,7 @@ it.each([
     [old, { key: 'new', pays: ['moons', 'card'] }],
     ['old: coins', 'new: card'],
   ],
+  ['a field of a new kind, alone', [{ ...old, color: 'red' }], ['old: coins']],
   ['an entry that would be half itself', [{ ...old, week: [1, 'two'] }, old], ['old: coins']],
   ['the end of a longer list', [old, old, old, old], ['old: coins', 'old: coins', 'old: coins']],
 ])('leaves out %s', (_, packs, kept) => {

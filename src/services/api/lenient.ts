@@ -5,8 +5,8 @@ import { isRecord } from '@/core/is-record';
 const MAX_ROUNDS = 3;
 
 /**
- * Reads an answer whose lists show what they can. An entry that this version can't read is left out, and so is the
- * end of a list that has grown too long. An answer with nothing but such entries fails.
+ * Reads an answer whose lists show what they can. An entry or a field that this version doesn't know is left out, and so
+ * is the end of a list that has grown too long. An answer with nothing but such entries fails.
  */
 export const lenient = <Schema extends z.ZodType>(schema: Schema) => ({
   parse(answer: unknown): z.output<Schema> {
@@ -31,13 +31,15 @@ function withoutFaults(answer: unknown, error: z.ZodError): unknown {
     const depth = path.map((step) => typeof step).lastIndexOf('number') + 1;
     if (issue.code === 'too_big' && issue.origin === 'array' && !issue.exact) {
       longest.set(pathOf(path), Number(issue.maximum));
+    } else if (issue.code === 'unrecognized_keys') {
+      for (const name of issue.keys) unreadable.add(pathOf([...path, name]));
     } else if (depth > 0) unreadable.add(pathOf(path.slice(0, depth)));
     else throw error;
   }
 
   function copy(value: unknown, path: string, isInList = false): unknown {
     if (isRecord(value)) {
-      const fields = Object.entries(value);
+      const fields = Object.entries(value).filter(([name]) => !unreadable.has(`${path}.${name}`));
       return Object.fromEntries(
         fields.map(([name, field]) => [name, copy(field, `${path}.${name}`, isInList)]),
       );
