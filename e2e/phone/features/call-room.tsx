@@ -1,6 +1,7 @@
 import { jest } from '@jest/globals';
-import { expect, LIN, onPhone, opens } from '@orlavo/phone';
+import { CHEN, expect, LIN, onPhone, opens } from '@orlavo/phone';
 import type { ConsultationStateResponse } from '@orlavo/shared-types/billing';
+import { router } from 'expo-router';
 import { AccessibilityInfo } from 'react-native';
 import { BillingHints } from '@/features/realtime-call/billing/BillingHints';
 
@@ -16,6 +17,20 @@ onPhone('a call without a microphone, and its summary', { as: LIN.phoneNumber },
   await see('Total Cost');
   await type('realtime-call-summary-comment-input', 'Too short');
   await see('9/200');
+});
+
+onPhone('a page that is open over a call outlasts it', { as: CHEN.phoneNumber }, async (stage) => {
+  const { open, see, seeNo, until, path, sandbox } = stage;
+  await sandbox.placeCall(LIN.phoneNumber, 'chen');
+  await sandbox.pickUpCall(LIN.phoneNumber);
+  await open('/master-center');
+  await see('realtime-call-room-screen');
+  await open('/language');
+  await sandbox.hangUp(LIN.phoneNumber);
+  await seeNo('realtime-call-room-screen');
+  expect(path()).toBe('/language');
+  router.back();
+  await until('the page before the call', () => path() === '/master-center');
 });
 
 onPhone("says that a call's coins run out", {}, async ({ show }) => {
