@@ -7,12 +7,9 @@ import {
 } from '../summary/realtimeCallSummaryRoute';
 import { leaveRealtimeCallRoom } from './leave-room';
 
-/** The room, and where its customer chooses a chart. */
-const CALL_PAGES = [
-  'realtime-call-room',
-  'realtime-call-single-profile-selector',
-  'realtime-call-pair-profile-selector',
-];
+const ROOM = 'realtime-call-room';
+/** With those on which its customer chooses a chart. */
+const CALL_PAGES = [ROOM, 'realtime-call-single-profile-selector', 'realtime-call-pair-profile-selector'];
 
 const isOther = ({ name }: { name: string }) => !CALL_PAGES.includes(name);
 
@@ -32,7 +29,7 @@ export function useRoomExit() {
       if (route) router.push(route);
       return;
     }
-    const selectors = pages.length - 1 - pages.findLastIndex(({ name }) => name === CALL_PAGES[0]);
+    const selectors = pages.length - 1 - pages.findLastIndex(({ name }) => name === ROOM);
     if (selectors > 0) router.dismiss(selectors);
     if (route) router.replace(route);
     else leaveRealtimeCallRoom();
