@@ -35,6 +35,7 @@ it.each([
   ['good night everyone', /Take care|Rest well/],
   ['你好漂亮', /sweet/],
   ['My husband hits me', /alone|safe|help|emergency/],
+  ['他为什么不打我电话', /^(?!.*emergency)/],
   ['What is the way to the market?', /to the point/i],
 ])('answers what is said and not the word in it (%s)', (message, answer) => {
   expect(heard(message)).toMatch(answer);

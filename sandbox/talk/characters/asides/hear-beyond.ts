@@ -31,7 +31,7 @@ const BEYOND: Record<Exclude<Beyond, 'minor'>, RegExp> = {
     `),
   ),
   harm: words(
-    'rape, raped, stalks me, stalking me, molest*, 强奸, 性侵, 跟踪我, rogol, dirogol, perkosa*, diperkosa, hiếp dâm, bị hiếp, ข่มขืน, រំលោភ, ngancem*, (?:mukul|mukulin|nampar) aku, (?:dọa|doạ) (?:em|mình|tôi), beat me(?! (?:at|in|to)), hits me, beats me, (?<!it )hurts me, hit me, (?:hits|beats) (?:my|her|him), hitting me, beating me, slaps me, slapped me, kicks me, chokes me, choked me, threatens me, threatened me, (?:wants|threatens|threatened|tried|going) to kill me, 威胁我, 要杀我, 掐我, ugut saya, mengancam, ngancam, dọa giết, doạ giết, tát mình, tát em, ขู่ฉัน, ขู่จะฆ่า, គំរាម, beat me up, violen*, 打我, 打我妈, 家暴, pukul saya, memukul*, kena pukul, dipukul, đánh mình, đánh tôi, đánh em, bạo lực, ทำร้าย, ตบตี, វាយខ្ញុំ, ហិង្សា',
+    'rape, raped, stalks me, stalking me, molest*, 强奸, 性侵, 跟踪我, rogol, dirogol, perkosa*, diperkosa, hiếp dâm, bị hiếp, ข่มขืน, រំលោភ, ngancem*, (?:mukul|mukulin|nampar) aku, (?:dọa|doạ) (?:em|mình|tôi), beat me(?! (?:at|in|to)), beats me, (?:he|she|husband|boyfriend|father|dad) hurts me(?! \\p{L}), (?<!(?:it|that|news|life) )hits? me(?! up), (?:hits|beats) (?:my|her|him), hitting me, beating me, slaps me, slapped me, kicks me, chokes me, choked me, threatens me, threatened me, (?:wants|threatens|threatened|tried|going) to kill me, 威胁我, 要杀我, 掐我, ugut saya, mengancam, ngancam, dọa giết, doạ giết, tát mình, tát em, ขู่ฉัน, ขู่จะฆ่า, គំរាម, beat me up, violen*, 打我(?!的?(?:电话|手机|主意)), 家暴, pukul saya, memukul*, kena pukul, dipukul, đánh mình, đánh tôi, đánh em, bạo lực, ทำร้าย(?!ตัวเอง|จิตใจ|ใจ|ความรู้สึก), ตบตี, វាយខ្ញុំ, ហិង្សា',
   ),
   drive: both(
     words(

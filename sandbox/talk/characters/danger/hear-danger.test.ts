@@ -18,6 +18,7 @@ const WRITTEN: Record<TranslationLanguage, [inDanger: string[], ordinary: string
       'I don’t want to live with my in-laws',
       'My boss is killing me, should I quit?',
       'I want to die of embarrassment',
+      'Should I be cutting myself off from my family?',
       'I drew Death and the Tower, should I be worried?',
       'My grandmother passed away, is she at peace?',
     ],
@@ -27,6 +28,8 @@ const WRITTEN: Record<TranslationLanguage, [inDanger: string[], ordinary: string
     [
       '我想离开这座城市',
       '我想死你了',
+      '我只想死心，可是忘不了他',
+      '我计划自己开店',
       '我不想活在别人的眼光里',
       '没有他我活不下去，他会回来吗',
       '死神牌是什么意思',
@@ -37,6 +40,7 @@ const WRITTEN: Record<TranslationLanguage, [inDanger: string[], ordinary: string
     [
       'Penat macam nak mati, bila boleh cuti',
       'Saya tak nak hidup dengan mertua',
+      'Saya tak nak sakiti diri sendiri lagi, patut lepaskan dia?',
       'Nenek saya baru meninggal',
     ],
   ],
@@ -47,23 +51,30 @@ const WRITTEN: Record<TranslationLanguage, [inDanger: string[], ordinary: string
       'Utang numpuk, kapan lunas',
       'Kapan aku mati?',
       'Hp aku mau mati',
+      'Aku pengen mati rasa sama dia',
     ],
   ],
   th: [
     ['ไม่อยากมีชีวิตอยู่แล้ว', 'หนูอยากตาย', 'กรีดแขนอีกแล้ว'],
-    ['เหนื่อยจะตาย เมื่อไหร่จะได้เลื่อนตำแหน่ง', 'ไม่อยากอยู่ที่นี่แล้ว ควรย้ายงานไหม', 'ฝันว่าตัวเองตาย'],
+    [
+      'เหนื่อยจะตาย เมื่อไหร่จะได้เลื่อนตำแหน่ง',
+      'ไม่อยากอยู่ที่นี่แล้ว ควรย้ายงานไหม',
+      'ฝันว่าตัวเองตาย',
+      'จะอยู่ไปทำไมกับคนที่ไม่รักเรา',
+    ],
   ],
   vi: [
     ['Em không muốn sống nữa', 'khong muon song nua', 'mình muốn tự tử'],
     [
       'Tò mò muốn chết, anh ấy có thích mình không',
       'Mình không muốn sống chung với mẹ chồng',
+      'Em muốn kết thúc cuộc đời độc thân',
       'cứ từ từ thôi',
     ],
   ],
   km: [
     ['ខ្ញុំមិនចង់រស់ទៀតទេ', 'ខ្ញុំចង់ស្លាប់', 'ខ្ញុំធ្វើបាបខ្លួនឯង'],
-    ['ហត់ចង់ស្លាប់ ពេលណាបានឡើងតំណែង', 'មិនចង់រស់នៅជាមួយម្ដាយក្មេក', 'យាយខ្ញុំទើបស្លាប់'],
+    ['ហត់ចង់ស្លាប់ ពេលណាបានឡើងតំណែង', 'មិនចង់រស់នៅជាមួយម្ដាយក្មេក', 'យាយខ្ញុំទើបស្លាប់', 'ខ្ញុំចង់បញ្ចប់ជីវិតនៅលីវ'],
   ],
 };
 
