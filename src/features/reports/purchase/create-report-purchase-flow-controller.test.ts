@@ -31,6 +31,17 @@ test('tries four times to finish at the store, shows no document until it has, a
   expect(await shop.accountOf(restarted)).toEqual(DELIVERED_ONCE);
 });
 
+test('opens no earlier report in place of the one that is asked for now', async () => {
+  const shop = await openShop('google');
+  await shop.screen({ finalizePurchase: () => Promise.reject(new Error('Busy')) }).start(shop.order);
+  await shop.wait(60_000);
+  const screen = shop.screen();
+  const opened = new Set<string | null>();
+  screen.subscribe(({ navigatedDocumentId }) => void opened.add(navigatedDocumentId));
+  await screen.start({ ...shop.order, ...CAREER });
+  expect([...opened]).toEqual([null, shop.sandbox.reportOrdersOf(LIN.phoneNumber)[1]?.reportDocumentId]);
+});
+
 test('leaves a purchase at the store for as long as the server says to retain it', async () => {
   const shop = await openShop('google');
   shop.sandbox.steerNextReportOrder({ retainsStorePurchase: true });

@@ -157,7 +157,7 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
   }
 
   async function resumeLeftover(leftover: Command, input: ReportPurchaseInput) {
-    run.emitFresh('new_purchase');
+    run.emitFresh(isRepeatedBy(leftover, input) ? 'new_purchase' : null);
     run.failure = null;
     const reached = await restoreExisting(leftover);
     if (!reached || !hasMadeWay(reached)) {

@@ -76,6 +76,8 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     command: Command | null,
     finishDone: boolean,
   ) {
+    // Its buyer has asked for another report.
+    if (run.served?.role === 'inTheWay') return;
     const isOwn = run.served?.role === 'wanted' && command !== null;
     const isExposed = isOwn
       ? isReadable(status) && isIapCleanupComplete(command, finishDone)
