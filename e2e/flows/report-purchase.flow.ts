@@ -109,7 +109,7 @@ flow('recharges on the way, buys for two, and finds the report again', { as: PHO
 
 flow(
   'says so when the store is left, the report can’t be written, or is there after its buyer has gone on',
-  { as: PHONE },
+  { as: PHONE, expectErrors: /503/ },
   async (visitor) => {
     const { open, press, see, find, page, sandbox } = visitor;
     sandbox.setCoins(PHONE, 100);
@@ -138,6 +138,16 @@ flow(
     await page.waitForURL('/reports');
     sandbox.advanceClock(WRITTEN_IN_MS);
     await see('Your report is ready');
+
+    // Google doesn't let go of what it has sold.
+    await open('/report-preview?reportId=wealth_2026');
+    await press(UNLOCK);
+    await press('report-payment-method-google');
+    sandbox.failNextInStore('finish', 4);
+    await press(CONFIRM);
+    await answerPayment(page);
+    await see('Your report is ready');
+    await find('report-purchase-sheet').waitFor({ state: 'detached' });
 
     // What is paid for in cash comes with the next launch.
     await open('/report-preview?reportId=career_2026');

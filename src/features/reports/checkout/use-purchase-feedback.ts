@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n';
 import { showInfoToast } from '@/store/toast.store';
 import { getPriceCoins } from '../catalog/report-offer';
 import { useFreshReportCatalog } from '../catalog/use-report-catalog';
+import { tellReportIsReady } from '../purchase/announce-report';
 import { isBeingWritten, type ReportPurchaseInput } from '../purchase/purchase-rules';
 import type { useReportPurchase } from '../purchase/use-report-purchase';
 
@@ -45,7 +46,12 @@ export function usePurchaseFeedback(
     const reason = objection.current;
     objection.current = null;
     if (reason) return showInfoToast(reason);
-    if (isPaid && !errorCode) return;
+    if (isPaid && !errorCode) {
+      // While the store still holds the purchase, its report doesn't open by itself.
+      if (!tellsSuccess || purchase?.status !== 'completed' || flow.navigatedDocumentId) return;
+      closeSheet();
+      return tellReportIsReady();
+    }
     closeSheet();
     if (!userCancelled) tellFailure();
   });
