@@ -39,9 +39,10 @@ onPhone(
   },
 );
 
-onPhone('watches a video room', { as: LIN.phoneNumber }, async ({ open, press, see }) => {
+onPhone('watches a video room', { as: LIN.phoneNumber }, async ({ open, press, see, leaveAndReturn }) => {
   await open('/party');
   await press(`party-room-card-${ROOMS.oneCard}`);
   await see('video-room-header');
+  leaveAndReturn();
   await press('party.video_room.send_heart');
 });

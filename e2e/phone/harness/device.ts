@@ -148,7 +148,11 @@ jest.mock('react-native-webview', () => {
 });
 jest.mock('expo-apple-authentication', () => ({ isAvailableAsync: async () => false }));
 jest.mock('expo-audio', () => ({
-  createAudioPlayer: () => ({ play() {}, pause() {}, remove() {} }),
+  createAudioPlayer(_source: unknown, options?: { keepAudioSessionActive?: boolean }) {
+    if (options?.keepAudioSessionActive)
+      require('./faults').reportFault("A sound that holds back the user's own music after its end");
+    return { play() {}, pause() {}, remove() {} };
+  },
   setAudioModeAsync: async () =>
     require('./faults').reportFault('A sound that moves a call to the loudspeaker'),
 }));
@@ -249,6 +253,7 @@ jest.mock('@/platform/foreground-service/voice-room', () => ({
   startVoiceRoomForegroundService: async () => {},
   stopVoiceRoomForegroundService: async () => {},
   setVoiceRoomNotificationChannelName: async () => {},
+  hasVoiceRoomForegroundService: () => require('react-native').Platform.OS === 'android',
 }));
 
 // Notifications are allowed, and the tray stays empty. A case sends one as this event.

@@ -5,8 +5,9 @@ import type { LoopingSound } from './types';
 
 export type { LoopingSound } from './types';
 
-// Else the end of a sound would silence the whole app on iOS, calls and rooms included.
-const OPTIONS = { keepAudioSessionActive: true };
+// Else the end of a sound would silence the whole app on iOS, calls and rooms included. Android would hold back the
+// user's own music for as long as there is a player.
+const OPTIONS = { keepAudioSessionActive: Platform.OS === 'ios' };
 
 // Beside the user's own music. Android needs none, and would leave a call for the loudspeaker at each.
 async function setMode(playsInSilentMode: boolean) {
