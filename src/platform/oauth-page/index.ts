@@ -7,6 +7,7 @@ export const getOAuthRedirectUri = (path: string): string =>
 
 // Shows a provider's sign-in page. Answers the address that returned to this path, or null when the user closed it.
 export async function openOAuthPage(url: string, path: string): Promise<string | null> {
-  const result = await openAuthSessionAsync(url, `orlavo://${path}`);
+  // On Android it stands over the app's own page: whoever looks up a code elsewhere finds it again by the icon.
+  const result = await openAuthSessionAsync(url, `orlavo://${path}`, { createTask: false });
   return result.type === 'success' ? result.url : null;
 }
