@@ -1,6 +1,6 @@
 // What the phone of other runs guesses, this one knows: where views lie, and how large pictures are.
 import { jest } from '@jest/globals';
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions } from 'react-native';
 import type { Phone, PhoneOptions } from '../harness/phone';
 import type { Box } from './box';
 
@@ -11,9 +11,6 @@ declare global {
 const { width, height, scale, top, bottom } = layout.phone;
 const display = { width, height, scale, fontScale: 1 };
 Dimensions.set({ window: display, screen: display });
-
-// This one blurs what lies behind, as an iPhone does.
-if (process.env.LAYOUT_PHONE === 'iphone') Object.assign(Platform.constants, { Version: 36 });
 
 Object.assign(require('react-native-safe-area-context').initialWindowMetrics, {
   frame: { x: 0, y: 0, width, height },

@@ -66,7 +66,8 @@ function compare(window: Box, rects: Rect[]): Difference[] {
 
 if (!process.env.LAYOUT_KEPT) {
   rmSync(FOLDER, { recursive: true, force: true });
-  spawnSync('npx', ['tsx', 'e2e/phone/run.ts', 'android', ...process.argv.slice(2)], {
+  const system = process.env.LAYOUT_PHONE === 'iphone' ? 'ios' : 'android';
+  spawnSync('npx', ['tsx', 'e2e/phone/run.ts', system, ...process.argv.slice(2)], {
     stdio: 'inherit',
     env: { ...process.env, LAYOUT_FOLDER: FOLDER, PHONE_CONFIG: 'layout/jest.config.cjs' },
   });

@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { expect } from '@jest/globals';
 import { screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { type Box, listBoxes, type Style } from './box';
 
 /** A native view as the test renderer keeps it. */
@@ -39,7 +39,7 @@ function pictureOf(source: Source | Source[]): { uri?: string; width?: number; h
   const first = Array.isArray(source) ? source[0] : source;
   if (typeof first === 'string') return { uri: first };
   // `device.ts` names the app's own pictures so.
-  const number = typeof first === 'number' ? first : first?.uri?.match(/^picture_(\d+)$/)?.[1];
+  const number = typeof first === 'number' ? first : first?.uri?.match(/(?:^|assets\/)picture_(\d+)/)?.[1];
   if (number === undefined) return typeof first === 'object' ? first : {};
   const file = files[Number(number)] ?? '';
   return { uri: file, ...layout.sizeOf(file) };
@@ -70,7 +70,7 @@ function styleOf({ type, props }: View): Style {
       return { width, height, overflow: 'hidden', ...style };
     }
     case 'TextInput':
-      return { ...fieldPadding(style), ...style };
+      return Platform.OS === 'ios' ? style : { ...fieldPadding(style), ...style };
     case 'ActivityIndicator': {
       const size = typeof props.size === 'number' ? props.size : props.size === 'large' ? 36 : 20;
       return { width: size, height: size, ...style };
