@@ -1,4 +1,4 @@
-import { flow, LIN } from '@orlavo/e2e';
+import { expect, flow, LIN } from '@orlavo/e2e';
 import type { Page } from 'playwright-core';
 
 const isAt = (page: Page, address: string) => page.waitForURL((url) => url.pathname + url.search === address);
@@ -23,6 +23,20 @@ flow('opens links where they lead', { as: LIN.phoneNumber }, async ({ page, open
   await page.goBack();
   await isAt(page, '/no-such-page?topic=moon');
 });
+
+flow(
+  'brings the first page back as it was left',
+  { as: LIN.phoneNumber },
+  async ({ page, open, type, see, find }) => {
+    await open('/home-search');
+    await type('home.search.input', 'moon');
+    await deliverLink(page, '/vip-center');
+    await see('vip.vip_center.close');
+    await page.goBack();
+    await isAt(page, '/home-search');
+    expect(await find('home.search.input').inputValue()).toBe('moon');
+  },
+);
 
 flow('keeps an invitation for somebody who has to sign in first', {}, async ({ page, open }) => {
   await open('/deeplink?g=room/abc/seat/3');
