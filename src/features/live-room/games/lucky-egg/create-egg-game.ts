@@ -154,8 +154,11 @@ export function createEggGame(setup: EggGameSetup, clock = systemClock) {
             const pending = findPending();
             const isBusy = () => getState().isSmashing || getState().reveal !== null;
             if (isBusy()) return;
-            // Another window has brought it to its end.
-            if (!pending) return getState().lockedTo && setState({ lockedTo: null, notice: null });
+            if (!pending) {
+              // Another window has brought it to its end: the next press is for new eggs.
+              for (const { idempotencyKey } of command.unsettled()) command.release(idempotencyKey);
+              return getState().lockedTo && setState({ lockedTo: null, notice: null });
+            }
             const order = await recoverLuckyEgg(roomId, pending.idempotencyKey).catch(() => null);
             if (signal.aborted || isBusy()) return;
             if (order?.status === 'succeeded') {

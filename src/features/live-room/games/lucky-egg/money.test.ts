@@ -77,6 +77,19 @@ test.each(['in time', 'too late'])('shows what was won before a reload, %s', asy
   expect([paid(), won(), now().lockedTo, enter().now().lockedTo]).toEqual([200, WON, null, null]);
 });
 
+test('sells new eggs after another window has shown those whose answer was lost here', async () => {
+  const { sandbox, enter, paid } = await openWorld();
+  sandbox.next(PLAY, { loseAnswer: true });
+  const [first, second] = [enter(), enter()];
+  await first.smash(10, 1);
+  await second.smash(10, 1);
+  second.endReveal();
+  onTestFinished(first.follow(true));
+  await expect.poll(() => first.now().lockedTo).toBeNull();
+  await first.smash(1, 1);
+  expect([first.now().reveal?.order.drawCount, paid()]).toEqual([1, 220]);
+});
+
 test('keeps paid eggs when the server refuses to say what has become of them', async () => {
   const { sandbox, enter, paid } = await openWorld();
   sandbox.next(PLAY, { loseAnswer: true });

@@ -9,7 +9,7 @@ import { systemClock } from '@/core/time/clock';
 import { startPolling } from '@/core/time/polling';
 import { refreshWallet, updateWalletFromBalance } from '@/features/rooms/public/wallet';
 import { isOtherPrice } from '@/services/paid-price';
-import { pendingSummons } from './pending-summons';
+import { type PendingSummon, pendingSummons } from './pending-summons';
 import { deliverLiveSummonOrder, getLiveSummonOrder, liveSummonErrorCode } from './summon.service';
 import { summonCommand } from './summon-command';
 
@@ -69,15 +69,17 @@ export function createSummonGame(setup: SummonGameSetup, clock = systemClock) {
   let stopAsking = () => {};
   let stopTimer = () => {};
 
+  function isHere(one: PendingSummon) {
+    return one.roomId === roomId && one.sessionId === sessionId;
+  }
   function findPending() {
-    return pendingSummons.list().find((one) => one.roomId === roomId && one.sessionId === sessionId);
+    return pendingSummons.list().find(isHere);
   }
 
-  function show(order: SummonLiveGiftResponse) {
+  function show(order: SummonLiveGiftResponse, key = findPending()?.idempotencyKey) {
     stopAsking();
     setState({ lockedTo: null, notice: null });
     setup.onDrawn(order);
-    const key = findPending()?.idempotencyKey;
     const wait = waitOf(order);
     if (wait === 0) {
       setup.onMissed(order);
@@ -108,7 +110,8 @@ export function createSummonGame(setup: SummonGameSetup, clock = systemClock) {
   /** Asks what has become of the draw until the server says so. */
   function follow(whenNone: SummonNotice | null, isKeySpent = false) {
     stopAsking();
-    const pending = findPending();
+    // Another window may have shown it to its end, and let go of it.
+    const pending = summonCommand.unsettled().find(isHere);
     if (!pending) return setState({ lockedTo: null, notice: whenNone });
     const { idempotencyKey, drawCount } = pending;
     setState({ lockedTo: drawCount, notice: whenNone && 'inFlight' });
@@ -121,10 +124,10 @@ export function createSummonGame(setup: SummonGameSetup, clock = systemClock) {
           if (signal.aborted || getState().drawing) return;
           if (order?.status === 'succeeded') {
             refreshWallet();
-            show(order);
+            show(order, idempotencyKey);
           } else if (order?.status === 'not_found') {
             stopAsking();
-            if (isKeySpent) summonCommand.release(idempotencyKey);
+            if (isKeySpent || !findPending()) summonCommand.release(idempotencyKey);
             setState({ lockedTo: null, notice: whenNone });
           } else setState({ notice: 'inFlight' });
         },

@@ -2,9 +2,11 @@ import type { LiveSummonDrawCount } from '@orlavo/shared-types/live-summon';
 import { expect, onTestFinished, test } from 'vitest';
 import { keyValueStore } from '@/platform/key-value-store';
 import { fillDevice } from '@/platform/key-value-store/testing/fill-device';
+import { paidTurns } from '@/services/paid-turns';
 import { openSandbox } from '@/services/testing/sandbox';
 import { CHEN, LIN } from '../../../../../sandbox/people/seed';
 import { createSummonGame } from './create-summon-game';
+import { pendingSummonSchema, pendingSummons } from './pending-summons';
 
 const DRAW = 'POST /live-rooms/*/summon';
 const LOOK_UP = 'GET /live-rooms/*/summon/orders/*';
@@ -106,6 +108,22 @@ test('pays for one of two draws when the first arrives after the server has deni
   await game.revealed();
   const count = game.state().reveal?.order.drawCount ?? 1;
   expect(paid()).toBe(PRICES[count]);
+});
+
+test('draws anew after another window has shown a draw whose answer was lost here', async () => {
+  const { sandbox, enter, paid } = await openWorld();
+  const game = enter();
+  sandbox.next(DRAW, { loseAnswer: true });
+  sandbox.next(LOOK_UP, { status: 503 });
+  await game.draw(1, 'deferred');
+  for (const draw of pendingSummons.list()) {
+    paidTurns('summon', pendingSummonSchema).noteSettled(draw);
+    pendingSummons.release(draw.idempotencyKey);
+  }
+  await expect.poll(() => game.state().reveal, { timeout: 5000 }).not.toBeNull();
+  game.endReveal();
+  await game.draw(10, 'deferred');
+  expect([game.state().reveal?.order.drawCount, paid()]).toEqual([10, PRICES[1] + PRICES[10]]);
 });
 
 test.each(['moonlight-tarot', 'cerita-mimpi'] as const)(
