@@ -149,7 +149,9 @@ export async function startNativePurchase(
   const [asked, given] = [tokenOf({ appAccountToken }), tokenOf(purchase)];
   if (!asked || given === asked || (!given && allowMissingAccountToken)) return purchase;
   if (recoverMismatchedAccountToken) throw new NativePurchaseRecoveryRequiredError(purchase);
-  throw storeError('account-token-mismatch', 'The purchase belongs to another order');
+  // Apple hands out what is unfinished of a product before it sells it again.
+  if (given) throw storeError('already-owned', 'Another purchase of this product is unfinished');
+  throw storeError('account-token-mismatch', 'The purchase names no order');
 }
 
 let foregroundPurchases = 0;

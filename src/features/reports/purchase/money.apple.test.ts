@@ -1,5 +1,8 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { storeError } from '@/platform/store-purchase';
+import { LIN } from '../../../../sandbox/people/seed';
+import { profilesOf } from '../../../../sandbox/profiles/profiles';
+import { deliverStoreOrders } from '../store-orders/deliver-store-orders';
 import { testMoneyTable, testPaidAfterwards } from './testing/money-table';
 import { DELIVERED_ONCE, openShop, type Shop } from './testing/shop';
 
@@ -37,6 +40,23 @@ test.each([
   Object.assign(shop.doors, { choice, around });
   await screen.start(shop.order);
   expect(await shop.accountOf(screen)).toEqual(DELIVERED_ONCE);
+});
+
+test('a report is sold after Apple has handed out the same one for somebody else, paid for meanwhile', async () => {
+  const shop = await openShop('apple');
+  const [, friendId = ''] = profilesOf(shop.sandbox.store, LIN).map(({ id }) => id);
+  const screen = shop.screen();
+  shop.doors.choice = 'cancel';
+  await screen.start(shop.order);
+  shop.doors.payAfterwards();
+  shop.doors.choice = 'pay';
+  const order = { ...shop.order, profileIds: [friendId] };
+  await screen.start(order);
+  expect([shop.messageOf(screen), shop.charges()]).toEqual(['purchase.errors.unknown', 1]);
+  await deliverStoreOrders();
+  await screen.start(order);
+  await shop.wait(60_000);
+  expect([shop.statuses(), shop.charges()]).toEqual([['completed', 'cancelled', 'completed'], 2]);
 });
 
 test('an order that Apple may still be paid for keeps only its own report from being sold, and for a day', async () => {

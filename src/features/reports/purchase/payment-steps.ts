@@ -36,9 +36,10 @@ const UNOPENED_SHEET_CODES = [
   'sku-not-found',
   'item-unavailable',
   'e_item_unavailable',
+  'already-owned',
 ];
 
-/** Apple says so before it shows its sheet: nothing can have been paid. */
+/** Apple says so in place of showing its sheet: nothing can have been paid. */
 const isUnopenedSheetError = (error: unknown) =>
   UNOPENED_SHEET_CODES.includes(getErrorCode(error)?.trim().toLowerCase() ?? '');
 

@@ -51,7 +51,9 @@ export const appStore: AppStore = {
   buy: ({ productId, appAccountToken = null }) =>
     doors.around('pay', async () => {
       const listing = listingOf(productId);
-      if (unfinished().some((one) => one.productId === productId)) throw storeError('already-owned');
+      const owned = unfinished().find((one) => one.productId === productId);
+      if (owned && appInfo.platform === 'ios') return toPurchase(owned);
+      if (owned) throw storeError('already-owned');
       const { choice } = doors;
       if (!listing) throw storeError('sku-not-found');
       const isPending = choice === 'pay-later';
