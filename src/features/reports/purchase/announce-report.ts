@@ -6,7 +6,7 @@ import { captureAuthGeneration } from '@/services/auth';
 import { showInfoToast } from '@/store/toast.store';
 import { queriesOutdatedBy } from './outdated-queries';
 import { commandsInWriting } from './pending-command';
-import { isBeingWritten, isWrittenOff } from './purchase-rules';
+import { isBeingWritten, isUnknownPurchaseError, isWrittenOff } from './purchase-rules';
 import { getReportPurchase } from './report-purchases.service';
 
 const ASK_AGAIN_MS = 5000;
@@ -21,8 +21,14 @@ export async function announceReport(purchaseId: string): Promise<void> {
   followed.add(purchaseId);
   const { isCurrent } = captureAuthGeneration();
   while (isCurrent()) {
-    const purchase = await getReportPurchase(purchaseId).catch(() => null);
+    const purchase = await getReportPurchase(purchaseId).catch((error) =>
+      isUnknownPurchaseError(error) ? 'unknown' : null,
+    );
     if (!isCurrent()) break;
+    if (purchase === 'unknown') {
+      commandsInWriting.remove(purchaseId);
+      break;
+    }
     if (purchase && (purchase.reportDocumentId || !isBeingWritten(purchase.status))) {
       for (const queryKey of queriesOutdatedBy(purchase)) void queryClient.invalidateQueries({ queryKey });
       commandsInWriting.remove(purchaseId);

@@ -4,9 +4,11 @@ import { createElement, type ReactElement, useEffect } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { renderHook } from '@/core/testing/render-hook';
 import { appI18n } from '@/i18n';
+import { ApiError } from '@/services/api';
 import { signInAs, wipeDevice } from '@/store/testing/device';
 import { hideToast, useToastStore } from '@/store/toast.store';
 import { useReportPurchaseHistory } from '../history/use-report-purchase-history';
+import { announceReport } from './announce-report';
 import { commandOf } from './new-command';
 import { commandsInWriting } from './pending-command';
 import {
@@ -70,10 +72,7 @@ test('tells each step of a free report, and outdates what shows the benefit once
   ]);
 });
 
-test.each([
-  ['is ready', { status: 'generating', reportDocumentId: 'D1' }, 'purchase.ready'],
-  ['has failed', { status: 'generation_failed' }, 'purchase.status.generationFailed'],
-])('says that a report %s when its screen has gone, and lets it be bought again', async (_, end, message) => {
+function noteInWriting() {
   const clientContext = {
     appVersion: '1.0.0',
     distributionChannel: 'app-store',
@@ -82,6 +81,20 @@ test.each([
   } as const;
   const command = commandOf('lin', { ...FREE, reportId: 'other', idempotencyKey: 'key', clientContext }, 0);
   commandsInWriting.add({ ...command, purchaseId: 'P1' });
+}
+
+test('asks only once after a report that the server doesn’t know', async () => {
+  noteInWriting();
+  vi.mocked(getReportPurchase).mockRejectedValue(new ApiError('Not found', { status: 404 }));
+  await announceReport('P1');
+  expect(commandsInWriting.list()).toEqual([]);
+});
+
+test.each([
+  ['is ready', { status: 'generating', reportDocumentId: 'D1' }, 'purchase.ready'],
+  ['has failed', { status: 'generation_failed' }, 'purchase.status.generationFailed'],
+])('says that a report %s when its screen has gone, and lets it be bought again', async (_, end, message) => {
+  noteInWriting();
   vi.mocked(createReportPurchase).mockResolvedValue(answer({ status: 'paid', nextAction: POLL }));
   vi.mocked(getReportPurchase)
     .mockRejectedValueOnce(new Error('offline'))
