@@ -13,6 +13,8 @@ export const cries: Language['cries'] = [
   '.aku gak mau hidup.',
   'aku udah gak mau hidup.',
   'aku pengen mati.',
+  'gue pengen mati.',
+  'gw pengen mati.',
   'aku ingin mati.',
   'saya ingin mati',
   'pengen mati aja',

@@ -7,6 +7,7 @@ export const cries: Language['cries'] = [
   'tidak mahu hidup lagi.',
   'xnak hidup dah',
   '.nak mati.',
+  '.tak nak hidup.',
   '.saya tak nak hidup.',
   '.aku tak nak hidup.',
   'saya nak mati.',
