@@ -145,6 +145,9 @@ const DRAWN = [
   ...['adjustsFontSizeToFit', 'minimumFontScale'],
 ];
 
+/** They stand above the app's own, the second on iPhones. */
+const WINDOWS = ['Modal', 'RNSFullWindowOverlay'];
+
 const views = new WeakMap<Box, View>();
 const boxes = new WeakMap<View, Box>();
 
@@ -184,7 +187,7 @@ function toBox(view: View, windows: Box[]): Box {
     if (isCovered(child)) continue;
     const standing = windows.length;
     const inner = toBox(child, windows);
-    if (child.type !== 'Modal') box.children.push(inner);
+    if (!WINDOWS.includes(child.type)) box.children.push(inner);
     // Those that it holds stand above it.
     else windows.splice(standing, 0, Object.assign(inner, { style: {} }));
   }
@@ -254,7 +257,7 @@ export function answerNewViews(): boolean {
     if (view && !picturesTold.has(view)) {
       picturesTold.add(view);
       hasTold = true;
-      const source = { width, height, ...(box.source && pictureOf(view.props.source)) };
+      const source = { width, height, ...(box.source && layout.sizeOf(box.source)) };
       for (const name of ['onLoad', 'onLoadEnd', 'onDisplay'])
         view.props[name]?.({ nativeEvent: { source }, source, persist() {} });
     }
