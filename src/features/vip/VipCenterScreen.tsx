@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 24,
     paddingTop: 34,
-    paddingBottom: 38,
+    // The clouds at its foot.
+    paddingBottom: 54,
     borderRadius: 24,
     overflow: 'hidden',
   },

@@ -7,6 +7,7 @@ import { Glyph } from '@/ui/pictures/Glyph';
 import { checkmark } from '@/ui/pictures/glyphs/checkmark';
 import { cloudUploadOutline } from '@/ui/pictures/glyphs/cloud-upload-outline';
 import { documentTextOutline } from '@/ui/pictures/glyphs/document-text-outline';
+import { ellipsisHorizontal } from '@/ui/pictures/glyphs/ellipsis-horizontal';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 
@@ -31,7 +32,11 @@ export function CertificateCard({ upload: { asset, isUploading, choose } }: { up
         <PaperPhoto photo={asset} />
       ) : (
         <>
-          <Glyph of={asset ? documentTextOutline : cloudUploadOutline} size={28} color={PALETTE.brand} />
+          <Glyph
+            of={asset ? documentTextOutline : isUploading ? ellipsisHorizontal : cloudUploadOutline}
+            size={28}
+            color={PALETTE.brand}
+          />
           <Text variant="caption1" weight="semiBold" numberOfLines={2} style={styles.label}>
             {label}
           </Text>
