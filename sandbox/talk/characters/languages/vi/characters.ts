@@ -3,7 +3,7 @@ import type { Language } from '../../language';
 export const characters: Language['characters'] = {
   orlavo: {
     name: 'Orlavo',
-    subtitle: 'Người dẫn đường của bạn',
+    subtitle: 'Người dẫn lối',
     detailSubtitle: 'Cho mọi điều bạn đang nghĩ',
     description: 'Một người lắng nghe điềm tĩnh, môn nào cũng biết đôi chút và biết người bạn nào rành hơn.',
     greeting: 'Rất vui được gặp bạn. Hôm nay bạn đang nghĩ gì?',
