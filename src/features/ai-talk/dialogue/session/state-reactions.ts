@@ -1,11 +1,11 @@
 import type { ChatDialogueState } from '../server/chat-dialogue.service';
 import { isOfTurn, retireTransients } from '../timeline/transient-messages';
 import { adoptOutcomeFromState } from './analysis/analysis-outcome';
-import { dropUnknownTurn, resolveFromState } from './analysis/execution-settlement';
 import type { DialogueCore } from './core';
 import type { ActiveStream } from './fields';
 import { keepLeavingItems } from './older-pages';
 import { getActiveAnalysisId } from './state-facts';
+import { dropUnknownTurn, resolveFromState } from './turn/execution-settlement';
 
 /** What a new state of the server means for a session that may be in the middle of something. */
 export function reactToState(

@@ -1,6 +1,7 @@
 import { getFailureCode } from '../../chat-dialogue-error';
 import { isSameContent } from '../../same-content';
 import type { DialogueCore } from '../core';
+import { createFollower } from '../follower';
 import { isSettled } from '../state-facts';
 import {
   announceOperation,
@@ -9,7 +10,6 @@ import {
   getCurrentOperationId,
   isInWork,
 } from './analysis-outcome';
-import { createFollower } from './follower';
 
 const INTERVAL = 3_000;
 const PATIENCE = 120_000;

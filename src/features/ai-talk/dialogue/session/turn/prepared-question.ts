@@ -1,7 +1,7 @@
 import { getFailureCode } from '../../chat-dialogue-error';
 import { applyAnalysisOperation, getCurrentOperationId, readAnalysis } from '../analysis/analysis-outcome';
-import { createFollower } from '../analysis/follower';
 import type { DialogueCore } from '../core';
+import { createFollower } from '../follower';
 import type { SendDialogueTurn } from './turn';
 
 /** What can be done with an analysis once it has been asked for. */

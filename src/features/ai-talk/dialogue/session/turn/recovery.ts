@@ -1,9 +1,9 @@
 import type { ChatDialogueExecution } from '@orlavo/shared-types/chat';
 import { getFailureCode } from '../../chat-dialogue-error';
-import { settleExecution, settleMissingExecution } from '../analysis/execution-settlement';
-import type { Follower } from '../analysis/follower';
 import type { DialogueCore } from '../core';
+import type { Follower } from '../follower';
 import { isBusy } from '../state-facts';
+import { settleExecution, settleMissingExecution } from './execution-settlement';
 import type { SendDialogueTurn } from './turn';
 
 interface RecoverySetup {

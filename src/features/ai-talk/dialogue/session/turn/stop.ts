@@ -1,8 +1,8 @@
-import { settleMissingExecution } from '../analysis/execution-settlement';
 import type { DialogueCore } from '../core';
 import type { ActiveStream } from '../fields';
 import { getBusyExecution } from '../state-facts';
 import { changeTransients } from './answer-stream';
+import { settleMissingExecution } from './execution-settlement';
 
 export function createStopStreaming(core: DialogueCore) {
   async function stopExecution(sid: string) {

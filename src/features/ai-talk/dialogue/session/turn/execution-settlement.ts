@@ -2,7 +2,7 @@ import type { ChatDialogueState } from '../../server/chat-dialogue.service';
 import { isOfTurn } from '../../timeline/transient-messages';
 import type { DialogueCore } from '../core';
 import { getBusyExecution, isBusy } from '../state-facts';
-import { removeTransients } from '../turn/answer-stream';
+import { removeTransients } from './answer-stream';
 
 /** The outcome is known: new turns may start. */
 export const settleExecution = (core: DialogueCore) =>

@@ -1,9 +1,9 @@
 import { toDeviceClock } from '@/core/time/server-time';
 import { getFailureCode } from '../../chat-dialogue-error';
 import type { DialogueCore } from '../core';
+import { createFollower } from '../follower';
 import { getBusyExecution, isBusy } from '../state-facts';
 import { settleExecution, settleMissingExecution } from './execution-settlement';
-import { createFollower } from './follower';
 
 const INTERVAL = 3_000;
 const DEFAULT_DEADLINE = 120_000;
