@@ -14,7 +14,7 @@ interface RecoverySetup {
 export const canRetryUnresolved = ({ fields }: DialogueCore): boolean =>
   fields.unresolvedSid !== null && fields.unresolvedSid === fields.lastRequest?.payload.sid;
 
-/** The ways out of a turn whose outcome is unknown. */
+/** The ways out of a turn whose outcome is unknown, for whoever presses a button. `execution-follower.ts` needs none. */
 export function createRecovery(core: DialogueCore, { sendDialogueTurn, executionFollower }: RecoverySetup) {
   async function readOrRecover(sid: string): Promise<ChatDialogueExecution> {
     const execution = await core.service.getExecution(sid);
