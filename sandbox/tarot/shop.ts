@@ -15,6 +15,7 @@ const pack = (displayOrder: number, creditQuantity: number, coinAmount: number):
   validityType: 'permanent',
   expiresInDays: null,
   displayOrder,
+  // Goes up with every change of a pack: who still sees the old price is then refused, not charged the new one.
   packVersion: 1,
   paymentMethod: 'orlavo_coin',
   coinAmount,
