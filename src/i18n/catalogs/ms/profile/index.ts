@@ -8,6 +8,7 @@ export * from './invite-friends';
 export * from './legal-page';
 export * from './marketing';
 export * from './me';
+export * from './my-orders';
 export * from './notifications';
 export * from './push-notifications';
 export * from './refund-consent';
