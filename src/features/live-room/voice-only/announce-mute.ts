@@ -17,8 +17,8 @@ interface AnnouncePorts {
 }
 
 /**
- * Tells the room whom its host has muted. The last such message decides for whoever it is about, so that one which is
- * lost would leave them muted: this throws unless it was sent.
+ * Tells the room whom its host keeps from writing, and so from the seats. The last such message decides for whoever it
+ * is about, so that one which is lost would leave them muted: this throws unless it was sent.
  */
 export async function announceMute({ liveID, userID, muted }: Mute, { clock, call }: AnnouncePorts) {
   for (const wait of WAITS_MS) {

@@ -112,6 +112,7 @@ export function useVoiceSeats({ context, liveID, isHost, seatCount, owner, userI
     applicants,
     invitees,
     ownSlot,
+    /** Kept from writing by the host, and so from the seats. A seat's microphone is in its `user`. */
     isMuted,
     isBusy: isBusy || hostState.isBusy,
     waiting: phase.name === 'waiting' ? phase : null,
