@@ -31,6 +31,32 @@ jest.mock('@gorhom/bottom-sheet', () => {
   return { ...mock, __esModule: true, default: Sheet };
 });
 
+// Up for the whole run, and with no field that it came for.
+const keyboard = Number(process.env.LAYOUT_KEYBOARD ?? 0);
+if (keyboard > 0) {
+  const { createElement } = require('react');
+  const { View } = require('react-native');
+  const library = require('react-native-keyboard-controller');
+  library.useKeyboardState.mockImplementation((select: (state: object) => unknown) =>
+    select({ isVisible: true, height: keyboard }),
+  );
+  const motion = { height: { value: -keyboard }, progress: { value: 1 } };
+  library.useReanimatedKeyboardAnimation.mockReturnValue(motion);
+  // A sheet rises by as much, and the keyboard lies over what still reaches below.
+  const keys = {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: keyboard,
+    backgroundColor: '#333',
+  };
+  library.KeyboardStickyView = ({ style, ...props }: { style: object }) => [
+    createElement(View, { ...props, key: 'raised', style: [style, { top: -keyboard, bottom: keyboard }] }),
+    createElement(View, { key: 'keyboard', style: keys }),
+  ];
+}
+
 type Tell = (...numbers: number[]) => void;
 const { default: methods } = jest.requireActual<{
   default: Record<'measure' | 'measureInWindow', jest.Mock>;
