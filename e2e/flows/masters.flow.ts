@@ -158,8 +158,7 @@ flow(
     const [FRONT, BACK, SUBMIT] = ['front-upload', 'back-upload', 'submit'].map(
       (id) => `identity-verification-${id}`,
     ) as [string, string, string];
-    const uploaded = (card: string) =>
-      expect.poll(() => find(card).innerText()).toMatch(/^\w+ side\s+Uploaded$/);
+    const uploaded = (card: string) => expect.poll(() => find(card).innerText()).toContain('Uploaded');
     await open('/identity-verification');
     await press(SUBMIT);
     await see("Enter your name and your document's number.");

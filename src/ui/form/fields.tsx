@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { FieldFrame } from '@/ui/form/FieldFrame';
 import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
 import { PALETTE } from '@/ui/look/colors';
-import { Text } from '@/ui/text/Text';
+import { Text, type TextProps } from '@/ui/text/Text';
 
-export const RequiredStar = () => (
-  <Text variant="footnote" aria-hidden style={styles.star}>
+export const RequiredStar = ({ style }: Pick<TextProps, 'style'>) => (
+  <Text variant="footnote" aria-hidden style={[styles.star, style]}>
     *
   </Text>
 );

@@ -51,7 +51,7 @@ export function DocumentUploadCard({
         <Text variant="caption1" weight="semiBold" style={ink}>
           {label}
         </Text>
-        {!image && <RequiredStar />}
+        <RequiredStar style={image && styles.onPhoto} />
       </View>
       {status && (
         <Text variant="caption2" weight="medium" style={ink}>
