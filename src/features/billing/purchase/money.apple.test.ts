@@ -3,6 +3,7 @@ import { renderHook } from '@/core/testing/render-hook';
 import { intents } from '../../../../sandbox/payments/apple-intents';
 import { AppleIapRecoveryCoordinator } from '../coordinators/AppleIapRecoveryCoordinator';
 import { setPaymentPresentationBlocker } from '../presentation-lock';
+import { deliverFromApple } from '../store/apple-recovery';
 import { testMoneyTable } from '../testing/money-table';
 import { openTill, settledAt } from '../testing/till';
 
@@ -28,6 +29,16 @@ test('tells the server of a cancelled sheet', async () => {
   till.doors.choice = 'cancel';
   await till.recharge();
   expect(till.sandbox.store.get(intents)).toMatchObject([{ answer: { clientOutcome: 'cancelled' } }]);
+});
+
+test('coins that are paid for after the sheet was closed come with the next look, however soon', async () => {
+  const till = await openTill('apple');
+  till.doors.choice = 'cancel';
+  await till.recharge();
+  await deliverFromApple();
+  till.doors.payAfterwards();
+  await deliverFromApple();
+  expect([till.said(), till.account()]).toEqual(['rechargeCompleted', settledAt(1)]);
 });
 
 test.each([

@@ -83,7 +83,11 @@ async function deliver(): Promise<void> {
   if (!shouldAttemptAppleIapRecovery(earlier?.at ?? null)) return;
   lastRecovery = { userId, at: Date.now() };
   try {
-    if (!(await recoverUnfinishedAppleIapPurchases(isCurrent, userId))) lastRecovery = null;
+    const unfinished = await listAvailableNativePurchases();
+    // A purchase that Apple has interrupted may come at any moment, and an empty list has asked nothing of the server.
+    const hasAsked =
+      unfinished.length > 0 && (await recoverUnfinishedAppleIapPurchases(isCurrent, userId, unfinished));
+    if (!hasAsked) lastRecovery = null;
   } catch (error) {
     // Without an answer it doesn't count. The store keeps what is unfinished.
     if (!(error instanceof AppleIapRecoveryPendingError)) lastRecovery = null;
