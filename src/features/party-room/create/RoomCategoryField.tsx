@@ -41,7 +41,9 @@ export function RoomCategoryField({ value, onChange }: RoomCategoryFieldProps) {
               <Text
                 variant="subhead"
                 weight="medium"
-                numberOfLines={1}
+                numberOfLines={2}
+                adjustsFontSizeToFit
+                minimumFontScale={0.7}
                 style={isChosen ? styles.chosenLabel : styles.label}
               >
                 {t(labelKey)}

@@ -83,6 +83,8 @@ const Source = ({ isChosen, label, ...props }: PressableProps & { isChosen: bool
       variant="footnote"
       weight="medium"
       numberOfLines={1}
+      adjustsFontSizeToFit
+      minimumFontScale={0.7}
       style={isChosen ? styles.chosenLabel : styles.label}
     >
       {label}

@@ -38,6 +38,8 @@ export function RoomAccessRow({
         variant="subhead"
         weight="medium"
         numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.7}
         style={[styles.title, isOverPicture && roomTextStyles.plain]}
       >
         {t('roomAccess.title')}
