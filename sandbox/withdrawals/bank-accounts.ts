@@ -1,15 +1,56 @@
 import type { CreateMasterWithdrawBankAccountRequest } from '@orlavo/shared-types/master';
 import { WITHDRAW_BANK_DIRECTORY, type WithdrawBankAccount } from '@orlavo/shared-types/withdrawal';
 import { identityOf } from '../identity/identities';
+import { readIn, type Translated } from '../languages';
 import { newId } from '../people/people';
+import { languageOf } from '../people/reading-languages';
 import { CHEN } from '../people/seed';
 import { Refusal } from '../refusal';
 import { type Store, shelf } from '../store';
 
-const PAYOUTS = {
-  MY: { payoutType: 'Local bank', arrivalTimeText: '1-3 business days' },
-  CN: { payoutType: 'Cross-border', arrivalTimeText: '3-5 business days' },
+const WORKING_DAYS: Translated = [
+  'business days',
+  '个工作日',
+  'hari bekerja',
+  'hari kerja',
+  'วันทำการ',
+  'ngày làm việc',
+  'ថ្ងៃធ្វើការ',
+];
+const PAYOUTS: Record<WithdrawBankAccount['countryCode'], { type: Translated; days: string }> = {
+  MY: {
+    type: [
+      'Local bank',
+      '本地银行',
+      'Bank tempatan',
+      'Bank lokal',
+      'ธนาคารในประเทศ',
+      'Ngân hàng nội địa',
+      'ធនាគារក្នុងស្រុក',
+    ],
+    days: '1-3',
+  },
+  CN: {
+    type: [
+      'Cross-border',
+      '跨境提现',
+      'Rentas sempadan',
+      'Lintas negara',
+      'ต่างประเทศ',
+      'Quốc tế',
+      'ឆ្លងប្រទេស',
+    ],
+    days: '3-5',
+  },
 };
+
+function payoutIn(country: WithdrawBankAccount['countryCode'], language?: string | null) {
+  const { type, days } = PAYOUTS[country];
+  return {
+    payoutType: readIn(type, language),
+    arrivalTimeText: `${days} ${readIn(WORKING_DAYS, language)}`,
+  };
+}
 
 const masked = (number: string) => `•••• ${number.slice(-4)}`;
 
@@ -23,7 +64,7 @@ function accountOf(
   if (!bank) throw new Refusal(400, 'MASTER_WITHDRAW_UNSUPPORTED_BANK', 'Payouts do not go to this bank.');
   return {
     ...bank,
-    ...PAYOUTS[bank.countryCode],
+    ...payoutIn(bank.countryCode),
     bankAccountId: newId(),
     accountHolderName: request.accountHolderName,
     accountNumberMasked: masked(request.accountNumber),
@@ -47,7 +88,12 @@ const bankAccounts = shelf(() => {
   return new Map([[CHEN.id, chens]]);
 });
 
-export const bankAccountsOf = (store: Store, personId: string) => store.get(bankAccounts).get(personId) ?? [];
+/** In the language that their owner reads now. */
+export function bankAccountsOf(store: Store, personId: string): WithdrawBankAccount[] {
+  const accounts = store.get(bankAccounts).get(personId) ?? [];
+  const language = languageOf(store, personId);
+  return accounts.map((account) => ({ ...account, ...payoutIn(account.countryCode, language) }));
+}
 
 export const setBankAccounts = (store: Store, personId: string, accounts: WithdrawBankAccount[]) =>
   void store.get(bankAccounts).set(personId, accounts);

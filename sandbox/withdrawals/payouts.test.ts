@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Clock } from '../clock';
+import { noteLanguage } from '../people/reading-languages';
 import { CHEN } from '../people/seed';
 import { Store } from '../store';
 import { bankAccountsOf } from './bank-accounts';
@@ -13,5 +14,14 @@ test('rounds half a fen up for an account abroad', () => {
   expect(quote(store, earner, order)).toMatchObject({
     exchangeRate: '1.63',
     estimatedReceiveAmount: '100.25',
+  });
+});
+
+test('says in the language of its owner when money reaches an account', () => {
+  const store = new Store(new Clock(undefined, () => {}));
+  noteLanguage(store, CHEN.id, 'th');
+  expect(bankAccountsOf(store, CHEN.id)[0]).toMatchObject({
+    payoutType: 'ธนาคารในประเทศ',
+    arrivalTimeText: '1-3 วันทำการ',
   });
 });
