@@ -2,7 +2,7 @@ import { jest } from '@jest/globals';
 import { expect, onPhone } from '@orlavo/phone';
 import { screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Dimensions, Platform, StyleSheet, View } from 'react-native';
 import { useGenericKeyboardHandler, useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardLiftedView } from '@/platform/keyboard';
@@ -37,8 +37,9 @@ onPhone('ends pages above three buttons, and what stands in a sheet too', {}, as
       <Content />
     </Page>,
   );
+  const { height } = Dimensions.get('window');
   expect((await see('page')).props.style).toEqual(
-    isAndroid ? { paddingBottom: 0, height: 796 } : { paddingBottom: 34, height: 844 },
+    isAndroid ? { paddingBottom: 0, height: height - 48 } : { paddingBottom: 34, height },
   );
   for (const name of ['sheet', 'content']) expect(measureFoot(await see(name))).toBe(isAndroid ? 48 : 34);
 });

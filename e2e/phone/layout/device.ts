@@ -1,6 +1,6 @@
 // What the phone of other runs guesses, this one knows: where views lie, and how large pictures are.
 import { jest } from '@jest/globals';
-import { Dimensions } from 'react-native';
+import { Dimensions, ScrollView } from 'react-native';
 import type { Phone, PhoneOptions } from '../harness/phone';
 import type { Box } from './box';
 
@@ -69,6 +69,16 @@ methods.measure.mockImplementation(function (this: object, tell: unknown) {
 methods.measureInWindow.mockImplementation(function (this: object, tell: unknown) {
   const box = boxOf(this);
   if (box) (tell as Tell)(box.x, box.y, box.width, box.height);
+} as () => void);
+
+// What the app scrolls by itself, such as its pages side by side, is drawn where it has come to.
+const lists = ScrollView.prototype as unknown as Record<'scrollTo' | 'scrollToEnd', jest.Mock>;
+const scroll = (list: object, place: object) => require('./views').scrollView(list, place);
+lists.scrollTo.mockImplementation(function (this: object, place: unknown) {
+  scroll(this, place as object);
+} as () => void);
+lists.scrollToEnd.mockImplementation(function (this: object) {
+  scroll(this, { x: Number.MAX_SAFE_INTEGER, y: Number.MAX_SAFE_INTEGER });
 } as () => void);
 
 // `npm test` breaks every rule. Those that meet new views have none to meet here.

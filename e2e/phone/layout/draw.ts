@@ -91,23 +91,42 @@ function drawGradient(canvas: Canvas, box: Box, paint: Paint) {
   paint.setShader(null);
 }
 
+/** It follows the corners, and each side may have a width and a colour of its own. */
 function drawBorder(canvas: Canvas, box: Box, paint: Paint) {
   const { x, y, width, height, style } = box;
-  const stroke = (side: string) => {
-    const thickness = toNumber(style[`border${side}Width`]);
-    paint.setStrokeWidth(thickness);
-    paint.setColor(toColor(style[`border${side}Color`] ?? style.borderColor ?? '#000000'));
-    return thickness > 0;
+  const widthOf = (side: string) => toNumber(style[`border${side}Width`] ?? style.borderWidth);
+  const [top, right, bottom, left] = [widthOf('Top'), widthOf('Right'), widthOf('Bottom'), widthOf('Left')];
+  if (Math.max(top, right, bottom, left) === 0) return;
+  const outer = outline(box);
+  const thickness = [left, top, -right, -bottom, -left, -top, -right, -top, -right, -bottom, -left, -bottom];
+  const inner = outer.map((size, place) => {
+    const shrunk = size + (thickness[place] ?? 0);
+    return place < 4 ? shrunk : Math.max(0, shrunk);
+  });
+  // Two sides meet on the line through the corner, up to where the next two do.
+  const reach = Math.min(width / (left + right), height / (top + bottom));
+  const [startX, startY, endX, endY] = [
+    x + left * reach,
+    y + top * reach,
+    x + width - right * reach,
+    y + height - bottom * reach,
+  ];
+  const sides = {
+    Top: [x, y, x + width, y, endX, startY, startX, startY],
+    Right: [x + width, y, x + width, y + height, endX, endY, endX, startY],
+    Bottom: [x + width, y + height, x, y + height, startX, endY, endX, endY],
+    Left: [x, y + height, x, y, startX, startY, startX, endY],
   };
-  paint.setStyle(kit.PaintStyle.Stroke);
-  if (stroke('')) canvas.drawRRect(outline(box, toNumber(style.borderWidth) / 2), paint);
-  else {
-    if (stroke('Top')) canvas.drawLine(x, y, x + width, y, paint);
-    if (stroke('Bottom')) canvas.drawLine(x, y + height, x + width, y + height, paint);
-    if (stroke('Left')) canvas.drawLine(x, y, x, y + height, paint);
-    if (stroke('Right')) canvas.drawLine(x + width, y, x + width, y + height, paint);
+  for (const [side, corners] of Object.entries(sides)) {
+    if (widthOf(side) === 0) continue;
+    const room = new kit.PathBuilder().addPolygon(corners, true).detachAndDelete();
+    paint.setColor(toColor(style[`border${side}Color`] ?? style.borderColor ?? '#000000'));
+    canvas.save();
+    canvas.clipPath(room, kit.ClipOp.Intersect, false);
+    canvas.drawDRRect(outer, inner, paint);
+    canvas.restore();
+    room.delete();
   }
-  paint.setStyle(kit.PaintStyle.Fill);
 }
 
 /** An iPhone takes all that a line is too low for its face from the top of the line. All others share it out. */
@@ -186,7 +205,7 @@ function dipInto(paint: Paint, ink: unknown, opacity: number, { gradients }: Dra
 
 /** A part of a drawing. Fill, stroke and letters come down from the parts around it. */
 function drawVector(canvas: Canvas, part: Box, drawing: Drawing, above: Style) {
-  const { type, props, children } = part;
+  const { type, props, children, source } = part;
   if (/Defs|Gradient|ClipPath|Mask/.test(type)) return;
   const own = Object.fromEntries(
     ((props.propList ?? []) as string[]).map((name) => [name, props[name] ?? null]),
@@ -220,6 +239,13 @@ function drawVector(canvas: Canvas, part: Box, drawing: Drawing, above: Style) {
       canvas.drawPath(path, paint);
     }
     path?.delete();
+  }
+  if (source) {
+    paint.setAlphaf(opacity);
+    const [x, width] = [inShare(props.x, drawing.width), inShare(props.width, drawing.width)];
+    const [y, height] = [inShare(props.y, drawing.height), inShare(props.height, drawing.height)];
+    const contentFit = props.align === 'none' ? 'fill' : 'contain';
+    drawPicture(canvas, { ...part, x, y, width, height, props: { contentFit } }, paint);
   }
   const [x, y] = [props.x, props.y].map((place) => [place].flat()[0]);
   if (type === 'RNSVGTSpan' && props.content) {
@@ -301,9 +327,17 @@ function drawBlur(canvas: Canvas, { x, y, width, height, props }: Box, paint: Pa
   canvas.drawRect(room, paint);
 }
 
-function drawChildren(canvas: Canvas, { type, children, props }: Box) {
-  const scrolled = props.contentOffset as { x?: number; y?: number } | undefined;
-  canvas.translate(-toNumber(scrolled?.x), -toNumber(scrolled?.y));
+/** No further than to the end of what the list holds. */
+function scroll(canvas: Canvas, { width, height, children: [content], props }: Box) {
+  const { x, y } = (props.contentOffset ?? {}) as { x?: number; y?: number };
+  if (!content) return;
+  const within = (place: unknown, most: number) => Math.max(0, Math.min(toNumber(place), most));
+  canvas.translate(-within(x, content.width - width), -within(y, content.height - height));
+}
+
+function drawChildren(canvas: Canvas, box: Box) {
+  const { type, children } = box;
+  scroll(canvas, box);
   // The first child of a masked view is its mask.
   const mask = type === 'RNCMaskedView' ? children[0] : undefined;
   if (mask) canvas.saveLayer();

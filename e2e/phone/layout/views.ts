@@ -150,6 +150,8 @@ const WINDOWS = ['Modal', 'RNSFullWindowOverlay'];
 
 const views = new WeakMap<Box, View>();
 const boxes = new WeakMap<View, Box>();
+/** How far the app has scrolled its lists by itself. */
+const places = new WeakMap<View, { x?: number; y?: number }>();
 
 function toBox(view: View, windows: Box[]): Box {
   const { type, props } = view;
@@ -171,7 +173,7 @@ function toBox(view: View, windows: Box[]): Box {
     box.numberOfLines = props.multiline ? undefined : 1;
     return box;
   }
-  if (type.endsWith('Image')) box.source = pictureOf(props.source).uri;
+  if (type.endsWith('Image')) box.source = pictureOf(props.source ?? props.src).uri;
   // One that holds no list stands over it, unseen.
   const isUnseen = ({ isHidden, type, children }: View) =>
     isHidden || (type.endsWith('RefreshControl') && children.length === 0);
@@ -193,6 +195,7 @@ function toBox(view: View, windows: Box[]): Box {
   }
   const content = type === 'RCTScrollView' && box.children[0];
   if (content) {
+    box.props.contentOffset = { ...props.contentOffset, ...places.get(view) };
     const direction = props.horizontal && { flexDirection: 'row' };
     content.style = { ...direction, ...flatten(props.contentContainerStyle) };
   }
@@ -216,10 +219,20 @@ function layOutApp(): Box[] {
 }
 
 /** What `measure` and its like are called on is a component of the test renderer, above its native view. */
-export function boxOf(component: object): Box | undefined {
+function viewOf(component: object): View | undefined {
   let fiber = Reflect.get(component, '_reactInternals') as Fiber | null;
   while (fiber && typeof fiber.type !== 'string') fiber = fiber.child;
-  return fiber ? boxes.get(fiber.stateNode as unknown as View) : undefined;
+  return fiber ? (fiber.stateNode as unknown as View) : undefined;
+}
+
+export function boxOf(component: object): Box | undefined {
+  const view = viewOf(component);
+  return view && boxes.get(view);
+}
+
+export function scrollView(component: object, place: { x?: number; y?: number }) {
+  const view = viewOf(component);
+  if (view) places.set(view, { ...places.get(view), ...place });
 }
 
 let last: unknown[] = [];
