@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   },
   paper: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   heading: { alignSelf: 'flex-start', marginRight: 64 },
-  accent: { position: 'absolute', bottom: 0, width: '100%', height: 16 },
+  accent: { position: 'absolute', right: 0, bottom: 0, left: 0, width: 'auto', height: 16 },
   title: { fontSize: 28, lineHeight: 40, color: PALETTE.brandDeep },
   body: { fontSize: 14, color: PALETTE.inkSoft },
   mascot: { position: 'absolute', top: -64, right: -8, width: 116, height: 128 },
