@@ -52,12 +52,13 @@ NativeModules.NativeAnimatedModule.startAnimatingNode.mockImplementation(
   (
     _animation: number,
     _node: number,
-    { frames = [] }: { frames?: number[] },
+    { frames = [], toValue }: { frames?: number[]; toValue?: number },
     end: (result: object) => void,
   ) => {
     if (frames.length > MOST_FRAMES)
       reportFault('An animation too long for a phone', `${frames.length} frames`);
-    setTimeout(() => end({ finished: true }), FRAME_MS);
+    // By the value the app learns where its view has come to.
+    setTimeout(() => end({ finished: true, value: toValue }), FRAME_MS);
   },
 );
 
@@ -107,6 +108,9 @@ jest.mock('react-native-reanimated', () => {
   const { useState } = require('react');
   return {
     ...mock,
+    // The mock's own gives back nothing, and cards would turn by "NaNdeg".
+    interpolate: jest.requireActual<{ interpolate: unknown }>('react-native-reanimated/src/interpolation')
+      .interpolate,
     // The mock's own makes a new value at every render, which no effect that depends on it would survive.
     useSharedValue: (first: unknown) => useState(() => mock.useSharedValue(first))[0],
     useFrameCallback: () => useState({ setActive() {}, isActive: false })[0],
