@@ -149,13 +149,14 @@ it.each([
 });
 
 it.each([
+  [200, '\n<html>', undefined],
   [401, '<html>', undefined],
   [403, '<html>', undefined],
   [404, '', undefined],
   [404, {}, 404],
   [429, '<html>', 429],
   [502, '<html>', 502],
-])('takes a refusal for the server’s only in its own words: %i with %j', async (status, body, known) => {
+])('takes an answer for the server’s only in its own words: %i with %j', async (status, body, known) => {
   world.transport.mockResolvedValue(answer(status, body));
   const code = known ? undefined : 'ERR_NETWORK';
   await expect(world.get()).rejects.toMatchObject({ name: 'ApiError', status: known, code });

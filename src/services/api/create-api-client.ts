@@ -1,6 +1,6 @@
 import { AUTH_FLOW_ID_HEADER, REQUEST_ID_HEADER } from '@orlavo/shared-types/auth-constants';
 import { ApiError } from './api-error';
-import { errorFromAnswer, errorFromFailure } from './failures';
+import { errorFromAnswer, errorFromFailure, isWebPage } from './failures';
 import type { Transport } from './transport';
 import type { ApiClientHooks, ApiRequest, AuthScope, FailedRequestContext } from './types';
 
@@ -62,7 +62,7 @@ export function createApiClient({ baseUrl, transport, now = Date.now }: ApiClien
     assertSameSession(pending);
     const answer = await transport(toTransportRequest(pending));
     assertSameSession(pending);
-    if (answer.status < 200 || answer.status > 299) throw errorFromAnswer(answer, now());
+    if (answer.status < 200 || answer.status > 299 || isWebPage(answer)) throw errorFromAnswer(answer, now());
     return answer.body;
   }
 

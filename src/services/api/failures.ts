@@ -12,6 +12,10 @@ const filledText = (value: unknown): string | undefined =>
 const isRefusalByGateway = ({ status, body }: TransportAnswer) =>
   status < 500 && status !== 408 && status !== 429 && !isRecord(body);
 
+/** Behind the login page of a hotel's network, everything is answered with that page, and with 200. */
+export const isWebPage = ({ body }: TransportAnswer) =>
+  typeof body === 'string' && body.trimStart().startsWith('<');
+
 export function errorFromAnswer(answer: TransportAnswer, now: number): ApiError {
   const { status, headers, body } = answer;
   const technical = `Request failed with status code ${status}`;
