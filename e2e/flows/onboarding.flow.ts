@@ -1,4 +1,4 @@
-import { cue, expect, flow, NEW_PHONE_NUMBER } from '@orlavo/e2e';
+import { cue, expect, flow, LIN, NEW_PHONE_NUMBER } from '@orlavo/e2e';
 
 const INTEREST_PAGE = '/onboarding-interest';
 const asNewcomer = { as: NEW_PHONE_NUMBER };
@@ -90,5 +90,23 @@ flow(
     await see('profile.utility.settings');
     await settle();
     await seeNo('onboarding.state.retry');
+  },
+);
+
+flow(
+  'opens without a network for whoever has their own profile, also after an update',
+  { as: LIN.phoneNumber, expectErrors: /ERR_/ },
+  async ({ open, press, see, settle, reload, page, sandbox }) => {
+    await open();
+    await settle();
+    // Earlier versions never noted that the onboarding was over.
+    await page.evaluate((key) => {
+      const session = localStorage.getItem(key) ?? '';
+      localStorage.setItem(key, session.replace('"home"', '"new_user_onboarding"'));
+    }, 'orlavo.secure.auth.store');
+    for (const method of ['GET', 'POST']) sandbox.hold(`${method} /**`, { cut: true });
+    await reload();
+    await press('Me');
+    await see('profile.utility.settings');
   },
 );

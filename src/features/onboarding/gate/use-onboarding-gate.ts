@@ -45,7 +45,7 @@ export function useOnboardingGate() {
   const resumeReportType = useOnboardingDraftStore((store) =>
     store.reportPreviewResume?.ownerUserId === userId ? store.reportPreviewResume.reportType : null,
   );
-  const { state, error, isFetching, isLoading, refetch } = useOnboardingState(userId);
+  const { state, error, hasFailed, isFetching, isLoading, refetch } = useOnboardingState(userId);
   const path = usePathname();
   const params = useGlobalSearchParams() as RouteParams;
 
@@ -111,13 +111,17 @@ export function useOnboardingGate() {
   const isRedirecting =
     (decision.isLoginEntry && decision.isReleased) ||
     (decision.target !== null && !decision.isOwnerRoute && !decision.isEditingDuringInterest);
-  const layer: OnboardingLayer = !isActive
-    ? 'none'
-    : error && !state && !isFetching
-      ? 'error'
-      : (isLoading && !state && !error) || isRedirecting
-        ? 'busy'
-        : 'none';
+  // All that the first steps ask for is on the device: a session from before an update, or a free report that waits.
+  const isOpenWithoutState =
+    !state && hasFailed && ownsPersonalProfile && !decision.isLoginEntry && !decision.isFlowRoute;
+  const layer: OnboardingLayer =
+    !isActive || isOpenWithoutState
+      ? 'none'
+      : error && !state && !isFetching
+        ? 'error'
+        : (isLoading && !state && !error) || isRedirecting
+          ? 'busy'
+          : 'none';
 
   return {
     layer,

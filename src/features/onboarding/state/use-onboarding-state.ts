@@ -20,7 +20,7 @@ const onboardingRetryDelay = (failureCount: number): number =>
   RETRY_DELAYS_MS[Math.min(failureCount, RETRY_DELAYS_MS.length - 1)] ?? 0;
 
 export function useOnboardingState(userId: string | null) {
-  const { data, error, isFetching, isLoading, refetch } = useQuery({
+  const { data, error, failureCount, errorUpdateCount, isFetching, isLoading, refetch } = useQuery({
     queryKey: [...ONBOARDING_STATE_QUERY_KEY, userId],
     queryFn: ({ signal }) => loadOnboardingState(signal),
     enabled: Boolean(userId),
@@ -29,7 +29,8 @@ export function useOnboardingState(userId: string | null) {
     retry: shouldRetryOnboardingLoad,
     retryDelay: onboardingRetryDelay,
   });
-  return { state: (userId && data) || null, error, isFetching, isLoading, refetch };
+  const hasFailed = failureCount + errorUpdateCount > 0;
+  return { state: (userId && data) || null, error, hasFailed, isFetching, isLoading, refetch };
 }
 
 const TERMINAL_STAGES: readonly OnboardingState['stage'][] = ['not_eligible', 'completed', 'skipped'];
