@@ -1,7 +1,9 @@
-import { LIN, onPhone, shows } from '@orlavo/phone';
+import { jest } from '@jest/globals';
+import { expect, LIN, onPhone, shows } from '@orlavo/phone';
 import { LiveEndPage } from '@/features/live-room/attic/LiveEndPage';
 import { LiveHomePage } from '@/features/live-room/attic/LiveHomePage';
 import { LiveListPage } from '@/features/live-room/attic/LiveListPage';
+import * as viewerRoom from '@/features/live-room/viewer/use-viewer-room';
 
 onPhone(
   'watches a live room, writes in it, and gives its host something',
@@ -19,6 +21,25 @@ onPhone(
     await press('live-room-close-button');
     await press('Exit live room');
     await see('party-room-card-moonlight-tarot');
+  },
+);
+
+onPhone(
+  'a live that breaks in its small window leaves the page beside it',
+  { as: LIN.phoneNumber, expectErrors: /a broken live/ },
+  async ({ open, press, see, seeNo, path }) => {
+    await open('/party');
+    await press('party-room-card-moonlight-tarot');
+    await see('live-chat-input');
+    await open('/settings');
+    await see('tencent-live-mini-window');
+    const drawing = jest.spyOn(viewerRoom, 'useViewerRoom').mockImplementation(() => {
+      throw new Error('a broken live');
+    });
+    await open('/language');
+    await seeNo('tencent-business-host');
+    drawing.mockRestore();
+    expect(path()).toBe('/language');
   },
 );
 

@@ -67,6 +67,11 @@ function CallRoom(route: CallRoute) {
     () => void endSessionLocally(true, { reason: 'user_hangup' }),
     [endSessionLocally],
   );
+  // Under another page, nobody reads that the call is over, and the next one would wait for this room to close.
+  const isLeftOver = failure === 'gone' && !isFocused;
+  useEffect(() => {
+    if (isLeftOver) hangUp();
+  }, [isLeftOver, hangUp]);
   const exit = useCallback(() => (isExiting ? hangUp() : setExitAsked(true)), [isExiting, hangUp]);
   useEffect(() => {
     if (!isFocused || isExitAsked) return;
