@@ -11,7 +11,7 @@ import { liveStreamingSession } from '@/features/communication/public/live-login
 import '@/i18n/instance';
 import { setAuthSession } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
-import { useToastStore } from '@/store/toast.store';
+import { hideToast, useToastStore } from '@/store/toast.store';
 import { isAnyGroupResting } from '@/ui/press/tap-groups';
 import type { RunningSandbox } from '../../../sandbox/server';
 import { become } from './app-state';
@@ -166,6 +166,8 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
       setOnline(true);
       if (isOn) screen.unmount();
       isOn = false;
+      // Toasts would still stand over the next case's page.
+      while (useToastStore.getState().toast) hideToast();
       useStage.setState({ shown: null });
       await clearAuthenticatedAppState();
       // The language belongs to the device, and outlives a sign-out.
