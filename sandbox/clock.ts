@@ -3,6 +3,8 @@ import { setImmediate as letWorkGoOn } from 'node:timers/promises';
 export const MINUTE_MS = 60_000;
 export const HOUR_MS = 60 * MINUTE_MS;
 export const DAY_MS = 24 * HOUR_MS;
+/** The server's day begins at midnight in UTC+8. */
+export const SERVER_DAY_OFFSET_MS = 8 * HOUR_MS;
 
 const LONGEST_TIMEOUT_MS = 2 ** 31 - 1;
 
@@ -40,6 +42,11 @@ export class Clock {
     this.#aheadMs -= Date.now() - this.#pausedAt;
     this.#pausedAt = null;
     this.#setAlarm();
+  }
+
+  /** The number of the server's day, by which it counts what is new each day. */
+  day(): number {
+    return Math.floor((this.now() + SERVER_DAY_OFFSET_MS) / DAY_MS);
   }
 
   /** Now, or so much later, as the contracts write a time. */

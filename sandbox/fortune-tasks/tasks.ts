@@ -10,7 +10,7 @@ import {
   formatFortuneTaskFullText,
   fortuneTaskModeSchema,
 } from '@orlavo/shared-types/fortune-task';
-import { DAY_MS, HOUR_MS } from '../clock';
+import { DAY_MS, SERVER_DAY_OFFSET_MS } from '../clock';
 import type { Person } from '../people/person';
 import { type Store, shelf } from '../store';
 import { INVENTORY } from './inventory';
@@ -23,8 +23,7 @@ const draw = <T>(from: readonly T[], lot: number) => from[lot % from.length] as 
 export const completions = shelf(() => new Map<string, string>());
 export const taskServing = shelf(() => ({ form: 'current' as 'current' | 'legacy' | 'out-of-stock' }));
 
-/** The day turns at midnight in Kuala Lumpur. */
-export const businessDateOf = ({ clock }: Store) => clock.iso(8 * HOUR_MS).slice(0, 10);
+export const businessDateOf = ({ clock }: Store) => clock.iso(SERVER_DAY_OFFSET_MS).slice(0, 10);
 
 /** Three of the four dimensions, another one left out for each person, school and day. */
 export function todaysTasks(

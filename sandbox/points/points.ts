@@ -3,14 +3,11 @@ import type {
   PointsCenterResponse,
   PointsCenterTask,
 } from '@orlavo/shared-types/points-center';
-import { DAY_MS } from '../clock';
 import type { Person } from '../people/person';
 import { LIN } from '../people/seed';
 import { Refusal } from '../refusal';
 import { type Store, shelf } from '../store';
 
-/** The day turns at midnight in Kuala Lumpur. */
-const ZONE_MS = 8 * 3_600_000;
 const REWARDS = [5, 5, 10, 10, 15, 15, 30];
 
 const TASKS = [
@@ -34,16 +31,16 @@ interface Account {
   tasks: Assignment[];
 }
 
-const dayOf = (store: Store) => Math.floor((store.clock.now() + ZONE_MS) / DAY_MS);
-
 const accounts = shelf(
   (store) =>
-    new Map<string, Account>([[LIN.id, { beans: 120, streak: 2, checkedInOn: dayOf(store) - 1, tasks: [] }]]),
+    new Map<string, Account>([
+      [LIN.id, { beans: 120, streak: 2, checkedInOn: store.clock.day() - 1, tasks: [] }],
+    ]),
 );
 
 /** As it stands today: a missed day ends the streak, and each day has tasks of its own. */
 function accountOf(store: Store, { id }: Person): Account {
-  const today = dayOf(store);
+  const today = store.clock.day();
   const account = store.get(accounts).get(id) ?? { beans: 0, streak: 0, tasks: [] };
   store.get(accounts).set(id, account);
   if ((account.checkedInOn ?? 0) < today - 1) account.streak = 0;
@@ -64,7 +61,7 @@ function accountOf(store: Store, { id }: Person): Account {
 
 export function pointsCenterOf(store: Store, person: Person): PointsCenterResponse {
   const { beans, streak, checkedInOn, tasks } = accountOf(store, person);
-  const hasCheckedInToday = checkedInOn === dayOf(store);
+  const hasCheckedInToday = checkedInOn === store.clock.day();
   const next = streak % REWARDS.length;
   const taken = hasCheckedInToday ? next || REWARDS.length : next;
   return {
@@ -92,7 +89,7 @@ export function checkIn(store: Store, person: Person): number {
   const account = accountOf(store, person);
   account.beans += nextRewardBeans;
   account.streak += 1;
-  account.checkedInOn = dayOf(store);
+  account.checkedInOn = store.clock.day();
   return nextRewardBeans;
 }
 

@@ -4,19 +4,17 @@ import type {
   ReleaseTarotUsageOperationResponse,
   TarotQuotaResponse,
 } from '@orlavo/shared-types/tarot';
-import { DAY_MS, HOUR_MS, MINUTE_MS } from '../clock';
+import { DAY_MS, MINUTE_MS, SERVER_DAY_OFFSET_MS } from '../clock';
 import type { Store } from '../store';
 import { accountOf, countReadings, grantsOf, type Reading } from './account';
 import { refuseBilling, shop } from './shop';
 
 const READINGS_A_DAY = 3;
-/** The day of the readings begins at midnight in Kuala Lumpur and Beijing. */
-const OFFSET_MS = 8 * HOUR_MS;
 const RESERVED_MS = 15 * MINUTE_MS;
 
 export function quotaOf(store: Store, personId: string): TarotQuotaResponse {
   const account = accountOf(store, personId);
-  const day = Math.floor((store.clock.now() + OFFSET_MS) / DAY_MS);
+  const day = store.clock.day();
   const businessDate = new Date(day * DAY_MS).toISOString().slice(0, 10);
   const reserved = countReadings(account, businessDate, 'reserved');
   const committed = countReadings(account, businessDate, 'committed');
@@ -30,7 +28,7 @@ export function quotaOf(store: Store, personId: string): TarotQuotaResponse {
   return {
     serverNow: store.clock.iso(),
     businessDate,
-    nextResetAt: new Date((day + 1) * DAY_MS - OFFSET_MS).toISOString(),
+    nextResetAt: new Date((day + 1) * DAY_MS - SERVER_DAY_OFFSET_MS).toISOString(),
     resolvedTier: 'standard',
     daily: { limit: READINGS_A_DAY, reserved, committed, available: daily },
     expiring: { available: bought.expiring },
