@@ -5,11 +5,8 @@ import { signInAs, wipeDevice } from '@/store/testing/device';
 import { keepLiveStartTap, readLiveStartTap } from '../live-start/live-start-push';
 import { createKeptTapOpener } from '../live-start/open-live-start';
 import { claimPushNotificationOpen } from '../opens/open-claims';
-import {
-  clearPostLoginNotificationOpen,
-  usePostLoginNotificationOpenStore,
-} from '../opens/post-login-open.store';
 import { queuePushOpen } from '../opens/queue-open';
+import { clearWaitingOpen, useWaitingOpenStore } from '../opens/waiting-open.store';
 import {
   captureTimPushBusinessNotificationOpen as capture,
   consumeTimPushBusinessNotificationOpen as consume,
@@ -30,13 +27,13 @@ const OFFER = {
 };
 const LIVE = { type: 'live_started', roomId: 'r', sessionId: 's' };
 
-const waiting = () => usePostLoginNotificationOpenStore.getState().pending?.identity;
+const waiting = () => useWaitingOpenStore.getState().pending?.identity;
 
 beforeEach(() => {
   vi.useFakeTimers();
   wipeDevice();
   signInAs('lin');
-  clearPostLoginNotificationOpen();
+  clearWaitingOpen();
 });
 afterEach(() => void vi.useRealTimers());
 
@@ -60,7 +57,7 @@ it('opens an offer that was tapped before the sign-in, once', () => {
   signInAs('lin');
   resumeTimPushBusinessOpen();
   expect(waiting()).toBe('marketing:d');
-  clearPostLoginNotificationOpen();
+  clearWaitingOpen();
   relayTimPushBusinessClick(OFFER);
   expect(waiting()).toBeUndefined();
 });

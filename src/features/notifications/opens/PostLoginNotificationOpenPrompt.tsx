@@ -6,11 +6,11 @@ import { ConfirmationModal } from '@/ui/overlays/ConfirmationModal';
 import { useNotifications } from '../list/use-notifications';
 import { claimPushNotificationOpen } from './open-claims';
 import {
-  clearPostLoginNotificationOpen,
-  enqueuePostLoginNotificationOpen,
+  clearWaitingOpen,
+  enqueueWaitingOpen,
   INITIAL_UNREAD,
-  usePostLoginNotificationOpenStore,
-} from './post-login-open.store';
+  useWaitingOpenStore,
+} from './waiting-open.store';
 
 /** Offers the message centre on the home while notifications are unread: once a week at most. */
 export function PostLoginNotificationOpenPrompt({ homeReady }: { homeReady: boolean }) {
@@ -20,9 +20,7 @@ export function PostLoginNotificationOpenPrompt({ homeReady }: { homeReady: bool
   const { data, isSuccess } = useNotifications();
   const hasUnread = isSuccess && data.unreadCount > 0 && data.items.some(({ isRead }) => !isRead);
   const mayOffer = homeReady && isFocused && hasUnread;
-  const pending = usePostLoginNotificationOpenStore((state) =>
-    state.pending?.userId === userId ? state.pending : null,
-  );
+  const pending = useWaitingOpenStore((state) => (state.pending?.userId === userId ? state.pending : null));
   const offer = pending?.identity.startsWith(INITIAL_UNREAD) ? pending : null;
 
   useEffect(() => {
@@ -31,16 +29,16 @@ export function PostLoginNotificationOpenPrompt({ homeReady }: { homeReady: bool
     // A tapped push goes first, and uses up the offer.
     if (!claimPushNotificationOpen(identity, userId) || pending) return;
     const { completionEventId } = useAuthStore.getState();
-    enqueuePostLoginNotificationOpen({ completionEventId, identity, userId });
+    enqueueWaitingOpen({ completionEventId, identity, userId });
   }, [mayOffer, userId, pending]);
 
   useEffect(() => {
-    if (offer && isSuccess && !hasUnread) clearPostLoginNotificationOpen();
+    if (offer && isSuccess && !hasUnread) clearWaitingOpen();
   }, [offer, isSuccess, hasUnread]);
 
   function answer(opens: boolean) {
-    if (!offer || usePostLoginNotificationOpenStore.getState().pending !== offer) return;
-    clearPostLoginNotificationOpen();
+    if (!offer || useWaitingOpenStore.getState().pending !== offer) return;
+    clearWaitingOpen();
     if (opens) router.navigate('/notifications');
   }
 

@@ -2,7 +2,7 @@ import { type AppPushNotification, isAddressedToAnother } from '@/features/push/
 import { getUserId, useAuthStore } from '@/store/auth.store';
 import { claimPushNotificationOpen } from './open-claims';
 import { classifyPushNotificationOpen, getEnvelopeIdentity } from './open-envelope';
-import { enqueuePostLoginNotificationOpen } from './post-login-open.store';
+import { enqueueWaitingOpen } from './waiting-open.store';
 
 /** Takes a tap, by whichever road it came. It waits until the app can navigate, and opens once. */
 export function queuePushOpen(push: Pick<AppPushNotification, 'id' | 'data'>): void {
@@ -11,7 +11,7 @@ export function queuePushOpen(push: Pick<AppPushNotification, 'id' | 'data'>): v
   const envelope = classifyPushNotificationOpen(push);
   const identity = getEnvelopeIdentity(envelope, push.id);
   if (!claimPushNotificationOpen(identity, userId)) return;
-  enqueuePostLoginNotificationOpen({
+  enqueueWaitingOpen({
     completionEventId: useAuthStore.getState().completionEventId,
     identity,
     userId,

@@ -4,11 +4,7 @@ import { getUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { claimPushNotificationOpen, releasePushNotificationOpen } from './open-claims';
 import { openVisibly } from './opening';
-import {
-  clearPostLoginNotificationOpen,
-  INITIAL_UNREAD,
-  type PendingNotificationOpen,
-} from './post-login-open.store';
+import { clearWaitingOpen, INITIAL_UNREAD, type PendingNotificationOpen } from './waiting-open.store';
 
 async function open(
   { marketing, notificationId, userId }: PendingNotificationOpen,
@@ -33,7 +29,7 @@ export async function runPendingOpen(pending: PendingNotificationOpen): Promise<
   const isOwn = getUserId() === userId;
   // Whoever has opened a push isn't asked about unread ones as well.
   if (isOwn) claimPushNotificationOpen(INITIAL_UNREAD + userId, userId);
-  clearPostLoginNotificationOpen();
+  clearWaitingOpen();
   const hasOpened =
     isOwn && (await openVisibly((isAwaited) => open(pending, isAwaited)).catch(tellOfFailure));
   if (hasOpened) return;

@@ -3,9 +3,9 @@ import { isAppActive, useAppActive } from '@/core/foreground';
 import { SystemTray } from '@/platform/push/SystemTray';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { OpeningLayer } from '../opens/OpeningLayer';
-import { INITIAL_UNREAD, usePostLoginNotificationOpenStore } from '../opens/post-login-open.store';
 import { runPendingOpen } from '../opens/run-pending-open';
 import { useIsNavigationReady } from '../opens/use-is-navigation-ready';
+import { INITIAL_UNREAD, useWaitingOpenStore } from '../opens/waiting-open.store';
 import { startPushRun } from './start-push-run';
 
 export function PushWatch({ userId }: { userId: string }) {
@@ -13,7 +13,7 @@ export function PushWatch({ userId }: { userId: string }) {
   const isActive = useAppActive();
   const { isRunning, run } = useAsyncSingleFlight(runPendingOpen);
   // The offer to read what is unread is the home's.
-  const tapped = usePostLoginNotificationOpenStore(({ pending }) =>
+  const tapped = useWaitingOpenStore(({ pending }) =>
     pending?.userId === userId && !pending.identity.startsWith(INITIAL_UNREAD) ? pending : null,
   );
 

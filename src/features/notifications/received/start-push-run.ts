@@ -22,9 +22,9 @@ import {
   subscribeToTimPushBusinessNotifications,
 } from '../im-push/business-pushes';
 import { classifyPushNotificationOpen } from '../opens/open-envelope';
-import { dropOpenOfAnotherUser } from '../opens/post-login-open.store';
 import { queuePushOpen } from '../opens/queue-open';
 import { consumePendingPushNotificationOpen } from '../opens/stored-pending-open';
+import { dropOpenOfAnotherUser } from '../opens/waiting-open.store';
 import { catchUpWithPushes, createImPushPresenter, createPushReceiver } from './receive-pushes';
 
 const none = () => null;

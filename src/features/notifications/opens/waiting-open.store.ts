@@ -16,7 +16,7 @@ export interface PendingNotificationOpen {
   userId: string;
 }
 
-export const usePostLoginNotificationOpenStore = create<{ pending: PendingNotificationOpen | null }>(() => ({
+export const useWaitingOpenStore = create<{ pending: PendingNotificationOpen | null }>(() => ({
   pending: null,
 }));
 
@@ -24,24 +24,23 @@ const COMPARED = ['completionEventId', 'identity', 'notificationId', 'userId'] a
 
 // A tap that never opened anything gives its claim back.
 function replaceWaiting(pending: PendingNotificationOpen | null) {
-  const held = usePostLoginNotificationOpenStore.getState().pending;
+  const held = useWaitingOpenStore.getState().pending;
   const isSameClaim = held?.identity === pending?.identity && held?.userId === pending?.userId;
   if (held && !isSameClaim && !held.identity.startsWith(INITIAL_UNREAD))
     releasePushNotificationOpen(held.identity, held.userId);
-  usePostLoginNotificationOpenStore.setState({ pending });
+  useWaitingOpenStore.setState({ pending });
 }
 
-export function enqueuePostLoginNotificationOpen(pending: PendingNotificationOpen): void {
-  const held = usePostLoginNotificationOpenStore.getState().pending;
+export function enqueueWaitingOpen(pending: PendingNotificationOpen): void {
+  const held = useWaitingOpenStore.getState().pending;
   if (!held || COMPARED.some((field) => held[field] !== pending[field])) replaceWaiting(pending);
 }
 
 /** For an open that is being carried out, or has been answered. */
-export const clearPostLoginNotificationOpen = (): void =>
-  usePostLoginNotificationOpenStore.setState({ pending: null });
+export const clearWaitingOpen = (): void => useWaitingOpenStore.setState({ pending: null });
 
 export function dropOpenOfAnotherUser(userId?: string): void {
-  const held = usePostLoginNotificationOpenStore.getState().pending;
+  const held = useWaitingOpenStore.getState().pending;
   if (held && held.userId !== userId) replaceWaiting(null);
 }
 
