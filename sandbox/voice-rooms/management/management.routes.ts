@@ -173,7 +173,7 @@ export default function managementRoutes({ api, store, signedIn }: Sandbox) {
 
   api.post(`${ONE}/:action`, async (c) => {
     const room = managedRoomIn(c);
-    const action = c.req.param('action').replace('-', '_');
+    const action = c.req.param('action').replaceAll('-', '_');
     if (!isRoomAction(action)) throw new Refusal(404, 'NOT_FOUND', 'There is no such action.');
     const { targetUserId } = await read(c, voiceRoomManagementActionRequestSchema);
     const target = targetIn(room, targetUserId);
