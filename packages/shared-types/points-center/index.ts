@@ -29,6 +29,7 @@ export const pointsCenterTaskCompletionConfigSchema = z.object({
 });
 
 export const pointsCenterRewardCalendarItemSchema = z.object({
+  /** Of the seven in a row, whatever the date. */
   day: positiveIntSchema,
   rewardBeans: countSchema,
   status: pointsCenterRewardCalendarStatusSchema,

@@ -16,6 +16,8 @@ export async function loadOnboardingState(signal?: AbortSignal): Promise<Onboard
   return onboardingStateResponseSchema.parse(await apiGet(buildApiUrl('/onboarding/state'), { signal }));
 }
 
+// Of all steps, the app sends only the skip: the interest stays in the draft, and the profile is saved like any other.
+
 export async function updateOnboardingInterest(
   command: z.input<typeof updateOnboardingInterestRequestSchema>,
 ) {
