@@ -106,7 +106,7 @@ flow(
     }, 'orlavo.secure.auth.store');
     for (const method of ['GET', 'POST']) sandbox.hold(`${method} /**`, { cut: true });
     await reload();
-    await press('Me');
+    await press('app.tabs.select_tab.profile');
     await see('profile.utility.settings');
   },
 );
