@@ -66,7 +66,7 @@ it('types in shrinking steps, and shows rewritten text at once', () => {
 const MANY = 10_000;
 
 it.each([
-  ['quotes within quotes', '>'.repeat(1500)],
+  ['quotes within quotes', '>'.repeat(100)],
   ['far more quotes', '>'.repeat(MANY)],
   ['marks that never pair', '*a_'.repeat(MANY)],
   ['one endless mark', `${'*'.repeat(10 * MANY)}x`],

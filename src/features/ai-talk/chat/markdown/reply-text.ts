@@ -39,10 +39,16 @@ function readOnce(markdown: string): string {
 
 const LONGEST_BLOCK = 10_000;
 const MOST_MARKS = 150;
+const DEEPEST_QUOTE = /^(?:[ \t]*>){50}/m;
 
-/** The parser's time grows with the square of the marks in a block. One that people can read has far fewer. */
+/**
+ * The parser's time grows with the square of the marks in a block, and its stack with the quotes within quotes. One that
+ * people can read has far fewer.
+ */
 const isTooMuch = (block: string): boolean =>
-  block.length > LONGEST_BLOCK || (block.match(/[*_`[<~]+/g)?.length ?? 0) > MOST_MARKS;
+  block.length > LONGEST_BLOCK ||
+  (block.match(/[*_`[<~]+/g)?.length ?? 0) > MOST_MARKS ||
+  DEEPEST_QUOTE.test(block);
 
 /** What can't be laid out is shown as it was written. */
 function read(markdown: string): string {
@@ -50,7 +56,7 @@ function read(markdown: string): string {
   try {
     return parse(markdown);
   } catch {
-    // Quotes within quotes can be nested deeper than any stack.
+    // Lists within lists can be nested deeper than any stack.
     return markdown.trim();
   }
 }
