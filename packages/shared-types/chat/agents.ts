@@ -13,6 +13,7 @@ export const chatAgentSchema = z.strictObject({
   detailSubtitle: z.string(),
   description: z.string(),
   avatar: z.string().nullable(),
+  /** Shown nowhere: in an empty talk the app greets by its own text, `talk.greeting`. */
   greeting: z.string(),
   recommendedQuestions: z.array(nonEmptyTextSchema).max(8),
   availability: z.enum(['available', 'disabled', 'misconfigured']),

@@ -34,6 +34,7 @@ interface Character {
   subtitle: string;
   detailSubtitle: string;
   description: string;
+  /** Ends their answers to a hello and to "Who are you?". */
   greeting: string;
   questions: string[];
   /** What this character says to these questions, in the same order. `{{words}}` come from the birth. */

@@ -6,7 +6,7 @@ import { useLocaleStore } from '@/store/locale.store';
 import { chatTalkKeys } from '../dialogue/chat-talk-keys';
 import { loadChatAgentCatalog } from '../dialogue/server/chat-dialogue.service';
 
-/** The five characters in the reader's language: names, greetings, questions, and who is there to talk. */
+/** The five characters in the reader's language: names, questions, and who is there to talk. */
 export function useChatAgentCatalog({
   locale,
   enabled = true,
