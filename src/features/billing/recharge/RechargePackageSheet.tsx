@@ -33,7 +33,7 @@ export interface RechargePackageSheetProps extends RechargeListener {
   analyticsContext?: string;
   /** Over a room or a call. */
   onDark?: boolean;
-  /** Not shown. */
+  /** Not read: the sheet goes by the balance in `billing.store`. */
   currentBalance?: number | null;
 }
 
