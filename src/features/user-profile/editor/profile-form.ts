@@ -10,6 +10,7 @@ export interface UserProfileForm {
   name: string;
   relationship: string;
   gender: UserProfileGender;
+  // The two parts of the profile's `birthTime`. Neither may be missing when it is saved.
   birthDate: string;
   birthTime: string;
   // What the place fields show. Without a place beside it, the text is looked up when the form is saved.
