@@ -123,7 +123,11 @@ export class VoiceRoomChatService {
     this.generation += 1;
     this.dropLease();
     await this.enqueue(async () => {
-      if (held && this.isOwner(held.owner)) await held.client.quitGroup(chatRoomId);
+      if (!held || !this.isOwner(held.owner)) return;
+      await held.client.quitGroup(chatRoomId).catch((error) => {
+        // Whoever signs out meanwhile has left with that.
+        if (this.isOwner(held.owner)) throw error;
+      });
     });
   }
 
