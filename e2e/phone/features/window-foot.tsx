@@ -4,13 +4,14 @@ import { screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Dimensions, Platform, StyleSheet, View } from 'react-native';
 import { useGenericKeyboardHandler, useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { initialWindowMetrics, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardLiftedView } from '@/platform/keyboard';
 import { usePageHeight } from '@/platform/strip-below';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { measureFoot } from '../harness/views';
 
 const isAndroid = Platform.OS === 'android';
+const { bottom: bar = 0 } = initialWindowMetrics?.insets ?? {};
 
 function Page({ children }: { children: ReactNode }) {
   const { bottom: paddingBottom } = useSafeAreaInsets();
@@ -39,9 +40,9 @@ onPhone('ends pages above three buttons, and what stands in a sheet too', {}, as
   );
   const { height } = Dimensions.get('window');
   expect((await see('page')).props.style).toEqual(
-    isAndroid ? { paddingBottom: 0, height: height - 48 } : { paddingBottom: 34, height },
+    isAndroid ? { paddingBottom: 0, height: height - bar } : { paddingBottom: bar, height },
   );
-  for (const name of ['sheet', 'content']) expect(measureFoot(await see(name))).toBe(isAndroid ? 48 : 34);
+  for (const name of ['sheet', 'content']) expect(measureFoot(await see(name))).toBe(bar);
 });
 
 onPhone('lifts a page as far as the keyboard has come', {}, async ({ show }) => {
@@ -58,9 +59,9 @@ onPhone('lifts a page as far as the keyboard has come', {}, async ({ show }) => 
   known.progress.value = 1;
   expect(await readLift()).toBe(0);
   keyboard?.onMove?.({ ...event, height: 150, progress: 0.5 });
-  expect(await readLift()).toBe(isAndroid ? 126 : 150);
+  expect(await readLift()).toBe(isAndroid ? 150 - bar / 2 : 150);
   keyboard?.onEnd?.({ ...event, height: 300, progress: 1 });
-  expect(await readLift()).toBe(isAndroid ? 252 : 300);
+  expect(await readLift()).toBe(isAndroid ? 300 - bar : 300);
   known.height.value = 0;
   known.progress.value = 0;
 });
