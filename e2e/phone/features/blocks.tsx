@@ -2,7 +2,7 @@ import { expect, onPhone } from '@orlavo/phone';
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { FlatList, Platform, StyleSheet, type ViewInstance } from 'react-native';
+import { Platform, StyleSheet, type ViewInstance } from 'react-native';
 import { Blur } from '@/platform/blur';
 import { PagedList } from '@/ui/lists/PagedList';
 import { Text } from '@/ui/text/Text';
@@ -30,12 +30,11 @@ onPhone('loads a list to its end, and keeps its rows when a pull fails', {}, asy
   const load = (page: number) =>
     isDown ? Promise.reject(new Error('down')) : Promise.resolve(`Page ${page}`);
   await phone.show(<Pages load={load} />);
-  await phone.see('Page 1');
-  fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached');
+  await fireEvent(await phone.see('Page 1'), 'endReached');
   await phone.see("That's all");
 
   isDown = true;
-  fireEvent(await phone.until('a list to pull', () => viewsOfType('RCTRefreshControl')[0]), 'refresh');
+  await fireEvent(await phone.until('a list to pull', () => viewsOfType('RCTRefreshControl')[0]), 'refresh');
   await phone.see('Something went wrong. Please try again shortly.');
   expect(screen.queryByText('Page 2')).not.toBeNull();
 });

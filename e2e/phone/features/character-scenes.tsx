@@ -1,12 +1,12 @@
 import { jest } from '@jest/globals';
 import { expect, onPhone, opens } from '@orlavo/phone';
-import { screen } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
 import { Canvas } from '@/platform/drawing/canvas';
+import { viewsOfType } from '../harness/views';
 
 // A scene that can't come to life stays a picture and says nothing.
 for (const scene of ['orlavo-light', 'raz-magic', 'tarot-magic', 'zizuduva-magic', 'zozezur-magic'])
-  opens(`/${scene}-scene`, ({ until }) => until('its canvas', () => screen.UNSAFE_queryAllByType(Canvas)[0]));
+  opens(`/${scene}-scene`, ({ until }) => until('its canvas', () => viewsOfType('Canvas')[0]));
 
 let frame = 0;
 const drawnIn: number[] = [];

@@ -13,7 +13,7 @@ onPhone("a customer's consultation room", { as: LIN.phoneNumber }, async (stage)
   await see('Not yet.');
   // What a screen reader lists, as nobody would hold down a message.
   const message = await see('master-chat-peer-message');
-  fireEvent(message, 'accessibilityAction', {
+  await fireEvent(message, 'accessibilityAction', {
     nativeEvent: { actionName: message.props.accessibilityActions[0].name },
   });
   await see('master-chat.master_chat.report_message');

@@ -1,8 +1,8 @@
 import { jest } from '@jest/globals';
 import { expect, LIN, onPhone, opens } from '@orlavo/phone';
-import { screen } from '@testing-library/react-native';
-import { AccessibilityInfo, ScrollView, type ScrollViewInstance } from 'react-native';
+import { AccessibilityInfo, ScrollView } from 'react-native';
 import { HomeBannerCarousel } from '@/features/home/banners/HomeBannerCarousel';
+import { methodsOf } from '../harness/views';
 
 opens('/?voiceRoomInviteRoomId=%20&voiceRoomInviteSeatIndex=x');
 
@@ -37,7 +37,7 @@ for (const [what, change] of [
 ])
   onPhone(`leaves a banner in its place ${what}`, {}, async ({ show, until, settle }) => {
     await show(<HomeBannerCarousel banners={BANNERS} autoScrollIntervalMs={20} />);
-    const { scrollTo } = jest.mocked(screen.UNSAFE_getByType(ScrollView).instance as ScrollViewInstance);
+    const { scrollTo } = methodsOf(ScrollView);
     const hasTurned = () => scrollTo.mock.calls.length > 0;
     scrollTo.mockClear();
     await until('the next banner', hasTurned);

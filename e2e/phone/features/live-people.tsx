@@ -81,7 +81,7 @@ onPhone('shows the people and boards of a private live room', {}, async (phone) 
   await press('live-tab-fans');
   await see('Refresh failed');
   await see(MEI.name);
-  fireEvent(await until('a list to pull', () => viewsOfType('RCTRefreshControl')[0]), 'refresh');
+  await fireEvent(await until('a list to pull', () => viewsOfType('RCTRefreshControl')[0]), 'refresh');
   await seeNo('Refresh failed');
 
   // Boards of another room are never shown.

@@ -1,15 +1,11 @@
 import { expect, onPhone } from '@orlavo/phone';
-import { fireEvent, screen, within } from '@testing-library/react-native';
-import { BlurView } from 'expo-blur';
+import { screen, within } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { showInfoToast } from '@/store/toast.store';
 import { BottomSelectionSheet } from '@/ui/overlays/BottomSelectionSheet';
-import { viewsOfType } from '../harness/views';
+import { goBackFrom, viewsOfType } from '../harness/views';
 
-// An iPhone has no back key, but a gesture for it, with VoiceOver.
-const [windowType, back] =
-  Platform.OS === 'ios' ? ['RNSFullWindowOverlay', 'accessibilityEscape'] : ['Modal', 'requestClose'];
-const windows = () => viewsOfType(windowType);
+const windows = () => viewsOfType(Platform.OS === 'ios' ? 'RNSFullWindowOverlay' : 'Modal');
 
 onPhone('shows a toast over the topmost sheet, and tells who closed one', {}, async (phone) => {
   const closed: string[] = [];
@@ -27,13 +23,15 @@ onPhone('shows a toast over the topmost sheet, and tells who closed one', {}, as
   await phone.show(sheets('Lower'));
   await phone.show(sheets('Lower', 'Upper'));
   const upper = await phone.until('a window', () => windows()[0]);
-  for (const { props } of screen.UNSAFE_getAllByType(BlurView)) expect(props.blurTarget).toBeDefined();
+  const blurred = viewsOfType('View').filter(({ props }) => 'blurTarget' in props);
+  expect(blurred).not.toEqual([]);
+  for (const { props } of blurred) expect(props.blurTarget).toBeDefined();
 
   showInfoToast('Saved');
   await phone.see('Saved');
   expect([screen, within(upper)].map((place) => place.queryAllByText('Saved').length)).toEqual([1, 1]);
 
-  fireEvent(within(upper).getByText('Upper'), back);
+  await goBackFrom(within(upper).getByText('Upper'));
   await phone.until('the close to be told', () => closed.length > 0);
   await phone.show(sheets());
   await phone.until('the windows to go', () => windows().length === 0);

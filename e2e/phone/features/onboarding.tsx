@@ -1,13 +1,12 @@
 import { expect, NEW_PHONE_NUMBER, onPhone } from '@orlavo/phone';
-import { screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
-import { viewsOfType } from '../harness/views';
+import { methodsOf, viewsOfType } from '../harness/views';
 
 onPhone('leads a newcomer to the profile form', { as: NEW_PHONE_NUMBER }, async ({ open, press, see }) => {
   await open('/');
   await press('onboarding-interest-option-career');
   // Where the main button is.
-  expect(screen.UNSAFE_getByType(ScrollView).instance.scrollToEnd).toHaveBeenCalled();
+  expect(methodsOf(ScrollView).scrollToEnd).toHaveBeenCalled();
   await press('onboarding-interest-continue');
   await see('onboarding-profile-skip');
 });

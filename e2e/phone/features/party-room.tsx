@@ -28,7 +28,7 @@ onPhone(
     keyboard?.onEnd?.({ height: 300, progress: 1, duration: 250, target: 1 });
     await press('party.party_room.open_emoji_keyboard');
     expect(measureFoot(await see(EMOJI))).toBeLessThanOrEqual(initialWindowMetrics?.insets.bottom ?? 0);
-    fireEvent(await see(FIELD), 'focus');
+    await fireEvent(await see(FIELD), 'focus');
     await see(EMOJI);
     const [, tellThatItHasCome] = jest.mocked(KeyboardEvents.addListener).mock.lastCall ?? [];
     tellThatItHasCome?.({} as never);

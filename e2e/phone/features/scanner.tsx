@@ -1,14 +1,9 @@
 import { onPhone } from '@orlavo/phone';
-import { screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
-
-const CAMERA = 'CameraView' as unknown as ComponentType<{
-  onBarcodeScanned?(code: { type: string; data: string }): void;
-}>;
+import { viewsOfType } from '../harness/views';
 
 onPhone('scans the code of a web login', {}, async ({ open, press, see, seeNo, until, sandbox }) => {
   await open('/scanner');
-  const camera = await until('the camera', () => screen.UNSAFE_queryByType(CAMERA));
+  const camera = await until('the camera', () => viewsOfType('CameraView')[0]);
   camera.props.onBarcodeScanned({ type: 'qr', data: sandbox.offerWebLogin() });
   await see('Windows');
   await press('web-login-cancel');

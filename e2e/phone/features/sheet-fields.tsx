@@ -1,9 +1,10 @@
 import { jest } from '@jest/globals';
 import { expect, onPhone } from '@orlavo/phone';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { ScrollView, type ScrollViewInstance, TextInput, type TextInputInstance } from 'react-native';
+import { ScrollView, type ScrollViewInstance, TextInput } from 'react-native';
 import { RoomPasswordSheet } from '@/features/rooms/access/RoomPasswordSheet';
 import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
+import { methodsOf } from '../harness/views';
 
 const nothing = () => {};
 
@@ -15,14 +16,12 @@ onPhone('scrolls a sheet to the field that its keyboard would hide', {}, async (
       </SheetScrollView>
     </BottomSheet>,
   );
-  const { scrollTo, getInnerViewRef } = jest.mocked(
-    screen.UNSAFE_getByType(ScrollView).instance as ScrollViewInstance,
-  );
+  const { scrollTo, getInnerViewRef } = methodsOf(ScrollView);
   getInnerViewRef.mockReturnValue({} as never);
   const field = { measureLayout: (_: unknown, tell: (...box: number[]) => void) => tell(0, 327, 300, 50) };
   const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as never);
   for (const height of [500, 295])
-    fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout: { height } } });
+    await fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout: { height } } });
   await until('the list to scroll', () => scrollTo.mock.lastCall);
   expect(scrollTo).toHaveBeenLastCalledWith({ y: 98 });
   focused.mockRestore();
@@ -38,13 +37,13 @@ onPhone('gives a list its place once the sheet around it rests', {}, async ({ sh
       </SheetScrollView>
     </BottomSheet>,
   );
-  const { scrollTo } = jest.mocked(screen.UNSAFE_getByType(ScrollView).instance as ScrollViewInstance);
+  const { scrollTo } = methodsOf(ScrollView);
   // However long this takes, the sheet is still on its way.
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
-  fireEvent(screen.getByTestId('sheet'), 'layout', { nativeEvent: { layout: { height: 400 } } });
+  await fireEvent(screen.getByTestId('sheet'), 'layout', { nativeEvent: { layout: { height: 400 } } });
   list[0]?.scrollTo({ y: 240 });
   // Until then the sheet holds its list at the top.
-  fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: { contentOffset: { x: 0, y: 0 } } });
+  await fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: { contentOffset: { x: 0, y: 0 } } });
   clock.mockRestore();
   expect(scrollTo).not.toHaveBeenCalled();
   expect(remember).not.toHaveBeenCalled();
@@ -62,6 +61,5 @@ onPhone('brings up the number pad for a password once its sheet can have it', {}
       onCancel={nothing}
     />,
   );
-  const { instance } = screen.UNSAFE_getByType(TextInput);
-  await until('the focus', () => jest.mocked((instance as TextInputInstance).focus).mock.lastCall);
+  await until('the focus', () => methodsOf(TextInput).focus.mock.lastCall);
 });

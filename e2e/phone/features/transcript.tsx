@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { TranscriptList } from '@/ui/lists/TranscriptList';
 import { Text } from '@/ui/text/Text';
-import { isNative } from '../harness/views';
+import type { NativeView } from '../harness/views';
 
 const rowsUpTo = (count: number) => Array.from({ length: count }, (_, index) => ({ id: `Row ${index}.` }));
 const ROW_HEIGHT = 120;
@@ -23,15 +23,17 @@ onPhone('tells which messages are in view before anybody scrolls', {}, async ({ 
 const WINDOW = { width: 360, height: 700 };
 
 /** Where the native children of the list lie, one below the other. What only takes room has no view on a phone. */
-function measureChildren(list: typeof screen.root) {
+function measureChildren(list: NativeView) {
   let bottom = 0;
-  return list.findAll(isNative)[1]?.children.flatMap((child) => {
-    const { props, children } = child as typeof list;
-    const { marginTop = 0, height = children.length > 0 ? ROW_HEIGHT : 0 } = props.style ?? {};
-    const top = bottom + marginTop;
-    bottom = top + height;
-    return props.collapsable === false || props.onLayout ? { child, top, bottom } : [];
-  });
+  return list
+    .queryAll(() => true)[0]
+    ?.children.flatMap((child) => {
+      const { props, children } = child as NativeView;
+      const { marginTop = 0, height = children.length > 0 ? ROW_HEIGHT : 0 } = props.style ?? {};
+      const top = bottom + marginTop;
+      bottom = top + height;
+      return props.collapsable === false || props.onLayout ? { child, top, bottom } : [];
+    });
 }
 
 onPhone('stays where it has jumped to in a long conversation', {}, async ({ show, see, seeNo }) => {
@@ -47,7 +49,7 @@ onPhone('stays where it has jumped to in a long conversation', {}, async ({ show
     const { minIndexForVisible } = list.props.maintainVisibleContentPosition;
     const candidates = measureChildren(list)?.slice(minIndexForVisible) ?? [];
     const held = candidates.find(({ bottom }) => bottom > y) ?? candidates.at(-1);
-    fireEvent.scroll(list, {
+    await fireEvent.scroll(list, {
       nativeEvent: { contentOffset: { x: 0, y }, contentSize, layoutMeasurement: WINDOW },
     });
     await see(wanted);

@@ -16,7 +16,7 @@ opens('/user-profile-edit?placeRequestId=twice&placeRequestId=twice', async ({ p
   const year = () => Number(screen.queryAllByRole('adjustable')[0]?.props.accessibilityValue.text);
   const before = year();
   const wheel = await until('a wheel', () => screen.queryAllByRole('adjustable')[0]);
-  fireEvent(wheel, 'accessibilityAction', {
+  await fireEvent(wheel, 'accessibilityAction', {
     nativeEvent: { actionName: 'increment' },
   });
   await until('the next year', () => year() === before + 1);

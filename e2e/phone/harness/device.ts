@@ -128,7 +128,7 @@ jest.mock('@shopify/react-native-skia', () => {
   const redraw = jest.fn();
   const Canvas = ({ ref, ...props }: { ref?: unknown }) => {
     useImperativeHandle(ref, () => ({ redraw }));
-    return createElement(mock.Canvas, props);
+    return createElement('Canvas', props);
   };
   return { ...mock, Canvas, redraw, useImage: (file: unknown) => (file ? picture : null) };
 });

@@ -16,7 +16,9 @@ export function watchConsole(): void {
   // The app's own log. To look at something while you write a case, use console.debug.
   console.log = console.info = () => {};
   console.warn = (...details) => reportFault('A warning', ...details);
-  console.error = (...details) => reportFault('An error', ...details);
+  // Beside an error that a boundary has caught, React hands over the boundary with the whole tree.
+  console.error = (...details) =>
+    reportFault('An error', ...details.map((detail) => Object(detail).componentStack ?? detail));
 }
 
 const BROWSER_GLOBALS = [

@@ -16,7 +16,7 @@ import { become } from './app-state';
 import { reportFault } from './faults';
 import { fetch, PICKED, SERVER } from './network';
 import { signInOnPage } from './sign-in-page';
-import { isNative, isTouchable, type NativeView, viewsOfType } from './views';
+import { isTouchable, type NativeView, viewsOfType } from './views';
 
 Object.assign(Platform.constants, { osVersion: '18.5', systemName: 'iOS', interfaceIdiom: 'phone' });
 Object.assign(require('react-native-safe-area-context').initialWindowMetrics, {
@@ -87,8 +87,8 @@ jest.doMock('react-native/Libraries/Components/RefreshControl/RefreshControl', (
 }));
 
 /** Where an animation has left its own, a plain opacity doesn't always reach the view. */
-const isClear = ({ props, parent }: NativeView) => {
-  const { displayName } = Object(parent?.parent?.type);
+const isClear = ({ props, unstable_fiber: view }: NativeView) => {
+  const { displayName } = Object(view?.return?.return?.type);
   return StyleSheet.flatten(props.style)?.opacity === 0 && !String(displayName).startsWith('Animated');
 };
 
@@ -104,8 +104,10 @@ const systemPage =
     setTimeout(() => {
       isPageUp = false;
     }, FADE_MS);
-    const layers = viewsOfType('RNSFullWindowOverlay').map((overlay) => overlay.findAll(isNative)[1]);
-    if (layers.some((layer) => layer && (isTouchable(layer) || !isClear(layer))))
+    const layers = viewsOfType('RNSFullWindowOverlay').flatMap((overlay) =>
+      overlay.queryAll(() => true).slice(0, 1),
+    );
+    if (layers.some((layer) => isTouchable(layer) || !isClear(layer)))
       reportFault('A page of the system under a layer of the app', name);
     if ([...windows].some(({ isFading }) => isFading))
       reportFault('A page of the system that an iPhone never shows, since a window is closing', name);

@@ -19,7 +19,7 @@ import { takeFaults } from './faults';
 import { connectTo, isRequestUnderway, setOnline } from './network';
 import { createRouteContext, STAGE_PATH } from './routes';
 import { rules } from './rules';
-import { answerNewViews, findView, isTouchable, listTexts } from './views';
+import { answerNewViews, findView, isTouchable, listenerFrom, listTexts } from './views';
 
 const PATIENCE_MS = 30_000;
 const LOOK_EVERY_MS = 20;
@@ -39,6 +39,7 @@ const nextLook = () => new Promise((resolve) => setTimeout(resolve, LOOK_EVERY_M
 
 const useStage = create<{ shown: ReactNode }>(() => ({ shown: null }));
 const Stage = () => useStage().shown;
+const Dark = () => null;
 const routeContext = createRouteContext(Stage);
 
 /** Starts a sandbox, lets `use` work the app, and throws if anything went wrong on the way. */
@@ -104,8 +105,10 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
   }
 
   async function open(href: string) {
+    // What is asked of the screen while the app starts or ends finds one.
+    if (screen.isDetached) await render(<Dark />);
     if (isOn) router.push(href as Href);
-    else render(<ExpoRoot context={routeContext} location={href} />);
+    else await screen.rerender(<ExpoRoot context={routeContext} location={href} />);
     isOn = true;
     await until('the launch picture to go', () => !findView('launch-splash'));
     await settle();
@@ -135,13 +138,14 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
         const found = findView(name);
         return found && isTouchable(found) ? found : undefined;
       });
-      fireEvent.press(view, { nativeEvent: {}, stopPropagation() {} });
+      await fireEvent.press(view, { nativeEvent: {}, stopPropagation() {} });
     },
     /** Begins to scroll the page that this stands in. */
     async scrollFrom(name: string) {
       const contentOffset = { x: 0, y: 1 };
       const layoutMeasurement = Dimensions.get('window');
-      fireEvent.scroll(await see(name), { nativeEvent: { contentOffset, layoutMeasurement } });
+      const list = listenerFrom(await see(name), 'onScroll');
+      await fireEvent.scroll(list, { nativeEvent: { contentOffset, layoutMeasurement } });
     },
     async type(name: string, text: string) {
       // A field that isn't open yet would lose the text without a word.
@@ -149,7 +153,7 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
         const found = findView(name);
         return found?.props.editable === false ? undefined : found;
       });
-      fireEvent.changeText(field, text);
+      await fireEvent.changeText(field, text);
     },
     until,
     goOffline: () => setOnline(false),
@@ -164,7 +168,7 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
     async switchOff() {
       stopListening();
       setOnline(true);
-      if (isOn) screen.unmount();
+      if (isOn) await screen.rerender(<Dark />);
       isOn = false;
       // Toasts would still stand over the next case's page.
       while (useToastStore.getState().toast) hideToast();

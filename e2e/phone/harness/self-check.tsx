@@ -23,8 +23,10 @@ const floatForHours = () =>
   Animated.timing(new Animated.Value(0), { toValue: 1, duration: 10_000_000, useNativeDriver: true }).start();
 const failToLoad = () => onDemand(() => require('./no-such-file'))().catch(() => {});
 
+const count = 0;
 const broken: [string, ReactNode, RegExp][] = [
   ['a throw', <Throwing key="" />, /An error.*broken/s],
+  ['a bare text', <View key="">{count && <View />}</View>, /must be rendered within a <Text>/],
   ['a warning', <Doing key="" work={() => console.warn('careful')} />, /A warning: careful/],
   ["a browser's global", <Doing key="" work={() => window.localStorage?.length} />, /global: localStorage/],
   ['an animation of hours', <Doing key="" work={floatForHours} />, /too long for a phone/],

@@ -15,22 +15,20 @@ interface NativeText {
 
 const lettersOf = (node: Page): string => {
   if (typeof node === 'string') return node;
-  return (Array.isArray(node) ? node : (node?.children ?? [])).map(lettersOf).join('');
+  return (node?.children ?? []).map(lettersOf).join('');
 };
 
 function facesOf(node: Page): string[] {
   if (!node || typeof node === 'string') return [];
-  if (Array.isArray(node)) return node.flatMap(facesOf);
   const { fontFamily } = StyleSheet.flatten<TextStyle>(node.props.style) ?? {};
-  return [...(fontFamily ? [fontFamily] : []), ...(node.children ?? []).flatMap(facesOf)];
+  return [...(fontFamily ? [fontFamily] : []), ...node.children.flatMap(facesOf)];
 }
 
 /** All texts of a page. The parts of a text belong to it. */
 export function textsOf(page: Page): NativeText[] {
   if (!page || typeof page === 'string') return [];
-  if (Array.isArray(page)) return page.flatMap(textsOf);
   const { type, props } = page;
-  if (type !== 'Text' && type !== 'TextInput') return (page.children ?? []).flatMap(textsOf);
+  if (type !== 'Text' && type !== 'TextInput') return page.children.flatMap(textsOf);
   const isField = type === 'TextInput';
   const letters = isField ? String(props.value || props.placeholder || '') : lettersOf(page);
   return [{ isField, letters, props, style: StyleSheet.flatten(props.style) ?? {}, faces: facesOf(page) }];

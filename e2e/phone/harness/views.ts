@@ -1,12 +1,18 @@
-import { screen } from '@testing-library/react-native';
-import { Dimensions, StyleSheet } from 'react-native';
+import { jest } from '@jest/globals';
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentType, Ref } from 'react';
+import { Dimensions, Platform, StyleSheet } from 'react-native';
+import type { TestInstance } from 'test-renderer';
 
-export type NativeView = typeof screen.root;
+export type NativeView = TestInstance;
 
 const CONTENT_HEIGHT = 120;
 
-export const isNative = ({ type }: NativeView) => typeof type === 'string';
-const nativeViews = (): NativeView[] => screen.UNSAFE_root.findAll(isNative);
+export const nativeViews = (): NativeView[] => screen.container.queryAll(() => true);
+
+/** What the app calls on the lists or the fields of the page: a kind shares its methods, and a case begins afresh. */
+export const methodsOf = <Instance extends object>(kind: ComponentType<{ ref?: Ref<Instance> }>) =>
+  jest.mocked(Reflect.get(kind, 'prototype') as Instance);
 
 export const viewsOfType = (type: string) => nativeViews().filter((view) => view.type === type);
 
@@ -56,20 +62,29 @@ export function findView(name: string): NativeView | undefined {
 /** Whether a finger would reach it: a press on anything else is lost without a word. */
 export function isTouchable(view: NativeView): boolean {
   for (let each: NativeView | null = view; each; each = each.parent) {
-    if (typeof each.type !== 'string') continue;
     const touches = StyleSheet.flatten(each.props.style)?.pointerEvents ?? each.props.pointerEvents;
     if (touches === 'none' || touches === (each === view ? 'box-none' : 'box-only')) return false;
   }
   return true;
 }
 
+/** The nearest view, from this one outwards, that listens for an event. A phone tells nobody else of it. */
+export const listenerFrom = (view: NativeView, listener: string): NativeView =>
+  view.props[listener] || !view.parent ? view : listenerFrom(view.parent, listener);
+
+// An iPhone has no back key, but a gesture for it, with VoiceOver.
+const BACK = Platform.OS === 'ios' ? 'onAccessibilityEscape' : 'onRequestClose';
+
+/** Goes back from the window that this stands in. */
+export const goBackFrom = (view: NativeView) => fireEvent(listenerFrom(view, BACK), BACK);
+
 /** How far above its window's lower edge something ends that stands last there. */
 export function measureFoot(view: NativeView): number {
   let foot = 0;
-  for (let each: NativeView | null = view; each && each.type !== ('Modal' as never); each = each.parent)
-    if (isNative(each)) foot += Number(StyleSheet.flatten(each.props.style)?.paddingBottom ?? 0);
+  for (let each: NativeView | null = view; each && each.type !== 'Modal'; each = each.parent)
+    foot += Number(StyleSheet.flatten(each.props.style)?.paddingBottom ?? 0);
   return foot;
 }
 
 export const listTexts = (): string[] =>
-  nativeViews().flatMap((view) => view.children.filter((child: unknown) => typeof child === 'string'));
+  nativeViews().flatMap((view) => view.children.filter((child) => typeof child === 'string'));

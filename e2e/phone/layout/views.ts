@@ -2,34 +2,11 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { expect } from '@jest/globals';
 import { screen } from '@testing-library/react-native';
 import { Platform, StyleSheet } from 'react-native';
+import type { NativeView } from '../harness/views';
 import { type Box, listBoxes, type Style } from './box';
 
-/** A native view as the test renderer keeps it. */
-interface View {
-  tag: 'INSTANCE';
-  type: string;
-  // biome-ignore lint/suspicious/noExplicitAny: each kind has its own
-  props: Record<string, any>;
-  isHidden: boolean;
-  children: (View | Letters)[];
-  internalInstanceHandle: Fiber;
-}
-
-interface Letters {
-  tag: 'TEXT';
-  text: string;
-  isHidden: boolean;
-}
-
-/** What React keeps of a component. */
-interface Fiber {
-  type: unknown;
-  return: Fiber | null;
-  child: Fiber | null;
-  /** Of the root, until that is unmounted. */
-  stateNode: { containerInfo: { children: View[] } } | null;
-  _debugStack?: Error;
-}
+/** What React keeps of a component or of a native view. */
+type Fiber = NonNullable<NativeView['unstable_fiber']> & { _debugStack?: Error };
 
 type Source = number | string | { uri?: string; width?: number; height?: number } | undefined;
 
@@ -58,7 +35,7 @@ function fieldPadding(style: Style): Style {
 }
 
 /** The style that the native side works with: libraries add to the one that the app gives. */
-function styleOf({ type, props }: View): Style {
+function styleOf({ type, props }: NativeView): Style {
   const style = flatten(props.style);
   switch (type) {
     case 'RCTScrollView': {
@@ -90,11 +67,10 @@ function styleOf({ type, props }: View): Style {
   }
 }
 
-function runsOf(view: View, above: Style = {}): NonNullable<Box['runs']> {
+function runsOf(view: NativeView, above: Style = {}): NonNullable<Box['runs']> {
   const style = { ...above, ...styleOf(view) };
   return view.children.flatMap((child) => {
-    if (child.isHidden) return [];
-    if (child.tag === 'TEXT') return [{ text: child.text, style }];
+    if (typeof child === 'string') return [{ text: child, style }];
     return child.type === 'Text' ? runsOf(child, style) : [{ text: '', style, inline: toBox(child, []) }];
   });
 }
@@ -148,13 +124,15 @@ const DRAWN = [
 /** They stand above the app's own, the second on iPhones. */
 const WINDOWS = ['Modal', 'RNSFullWindowOverlay'];
 
-const views = new WeakMap<Box, View>();
-const boxes = new WeakMap<View, Box>();
+const views = new WeakMap<Box, NativeView>();
+/** By what the test renderer keeps of a view, which a component leads to as well. */
+const boxes = new WeakMap<object, Box>();
 /** How far the app has scrolled its lists by itself. */
-const places = new WeakMap<View, { x?: number; y?: number }>();
+const places = new WeakMap<object, { x?: number; y?: number }>();
 
-function toBox(view: View, windows: Box[]): Box {
+function toBox(view: NativeView, windows: Box[]): Box {
   const { type, props } = view;
+  const instance = view.unstable_fiber?.stateNode ?? view;
   const box: Box = {
     type,
     style: styleOf(view),
@@ -164,7 +142,7 @@ function toBox(view: View, windows: Box[]): Box {
     ...{ x: 0, y: 0, width: 0, height: 0 },
   };
   views.set(box, view);
-  boxes.set(view, box);
+  boxes.set(instance, box);
   if (type === 'Text') return Object.assign(box, { runs: runsOf(view), numberOfLines: props.numberOfLines });
   if (type === 'TextInput') {
     const text = props.value || props.defaultValue;
@@ -175,15 +153,15 @@ function toBox(view: View, windows: Box[]): Box {
   }
   if (type.endsWith('Image')) box.source = pictureOf(props.source ?? props.src).uri;
   // One that holds no list stands over it, unseen.
-  const isUnseen = ({ isHidden, type, children }: View) =>
-    isHidden || (type.endsWith('RefreshControl') && children.length === 0);
+  const isUnseen = ({ props, type, children }: NativeView) =>
+    flatten(props.style).display === 'none' || (type.endsWith('RefreshControl') && children.length === 0);
   const children = view.children.filter(
-    (child): child is View => child.tag === 'INSTANCE' && !isUnseen(child),
+    (child): child is NativeView => typeof child !== 'string' && !isUnseen(child),
   );
   // Of the pages on a stack only the uppermost is seen, and of the tabs the open one.
   const pages = children.filter((child) => child.type === 'RNSScreen' && child.props.activityState !== 0);
   const top = pages.at(-1);
-  const isCovered = (child: View) =>
+  const isCovered = (child: NativeView) =>
     child.type === 'RNSScreen' && child !== top && !/transparent/i.test(top?.props.stackPresentation ?? '');
   for (const child of children) {
     if (isCovered(child)) continue;
@@ -195,44 +173,37 @@ function toBox(view: View, windows: Box[]): Box {
   }
   const content = type === 'RCTScrollView' && box.children[0];
   if (content) {
-    box.props.contentOffset = { ...props.contentOffset, ...places.get(view) };
+    box.props.contentOffset = { ...props.contentOffset, ...places.get(instance) };
     const direction = props.horizontal && { flexDirection: 'row' };
     content.style = { ...direction, ...flatten(props.contentContainerStyle) };
   }
   return box;
 }
 
-function readNativeViews(): View[] {
-  let fiber = Reflect.get(screen.UNSAFE_root, '_fiber') as Fiber;
-  while (fiber.return) fiber = fiber.return;
-  const children = fiber.stateNode?.containerInfo.children ?? [];
-  return children.filter(({ tag, isHidden }) => tag === 'INSTANCE' && !isHidden);
-}
-
 /** Lays the app out as it stands: its own window first, then each modal's. */
 function layOutApp(): Box[] {
   const modals: Box[] = [];
-  const children = readNativeViews().map((view) => toBox(view, modals));
+  const { children } = toBox(screen.container, modals);
   const app = { type: 'Window', style: {}, props: {}, children, x: 0, y: 0, width: 0, height: 0 };
   for (const window of [app, ...modals]) layout.layOut(window, layout.phone);
   return [app, ...modals];
 }
 
-/** What `measure` and its like are called on is a component of the test renderer, above its native view. */
-function viewOf(component: object): View | undefined {
-  let fiber = Reflect.get(component, '_reactInternals') as Fiber | null;
+/** What `measure` and its like are called on is a component, above its native view. */
+function instanceOf(component: object): object | undefined {
+  let fiber: Fiber | null = Reflect.get(component, '_reactInternals');
   while (fiber && typeof fiber.type !== 'string') fiber = fiber.child;
-  return fiber ? (fiber.stateNode as unknown as View) : undefined;
+  return fiber?.stateNode;
 }
 
 export function boxOf(component: object): Box | undefined {
-  const view = viewOf(component);
-  return view && boxes.get(view);
+  const instance = instanceOf(component);
+  return instance && boxes.get(instance);
 }
 
 export function scrollView(component: object, place: { x?: number; y?: number }) {
-  const view = viewOf(component);
-  if (view) places.set(view, { ...places.get(view), ...place });
+  const instance = instanceOf(component);
+  if (instance) places.set(instance, { ...places.get(instance), ...place });
 }
 
 let last: unknown[] = [];
@@ -240,18 +211,18 @@ let last: unknown[] = [];
 /** Whether anything was rendered since the last call. */
 function hasChanged(): boolean {
   const now: unknown[] = [];
-  const note = (view: View | Letters) => {
-    now.push(view.isHidden, view.tag === 'TEXT' ? view.text : view.props);
-    if (view.tag === 'INSTANCE') view.children.forEach(note);
+  const note = (view: NativeView | string) => {
+    now.push(typeof view === 'string' ? view : view.props);
+    if (typeof view !== 'string') view.children.forEach(note);
   };
-  readNativeViews().forEach(note);
+  note(screen.container);
   const isSame = now.length === last.length && now.every((each, place) => each === last[place]);
   last = now;
   return !isSame;
 }
 
-const sizesTold = new WeakMap<View, string>();
-const picturesTold = new WeakSet<View>();
+const sizesTold = new WeakMap<NativeView, string>();
+const picturesTold = new WeakSet<NativeView>();
 
 /** Tells views where they lie, and that their pictures are there. Says whether there was anything to tell. */
 export function answerNewViews(): boolean {
@@ -281,9 +252,9 @@ export function answerNewViews(): boolean {
 }
 
 /** The app's lines that made a view: the nearest, and the nearest of a feature. */
-function linesOf(view: View | undefined): string {
+function linesOf(view: NativeView | undefined): string {
   const lines = new Set<string>();
-  for (let fiber = view?.internalInstanceHandle; fiber; fiber = fiber.return ?? undefined) {
+  for (let fiber: Fiber | null = view?.unstable_fiber ?? null; fiber; fiber = fiber.return) {
     const calls = fiber._debugStack?.stack?.split('\n') ?? [];
     const line = calls
       .map((call) => call.replace(`${process.cwd()}/`, ' ').match(/[ (]((?:src|app)\/[^:]*:\d+)/)?.[1])
@@ -299,7 +270,7 @@ const kept = new Map<string, number>();
 
 /** Leaves what is on the screen: a picture, and all boxes. */
 export function keepScreen(folder: string): void {
-  if (screen.isDetached || readNativeViews().length === 0) return;
+  if (screen.isDetached || screen.container.children.length === 0) return;
   const windows = layOutApp();
   for (const box of windows.flatMap((window) => listBoxes(window))) box.from = linesOf(views.get(box));
   const title = (expect.getState().currentTestName ?? '').replace(/\W+/g, '-').slice(0, 120);

@@ -1,7 +1,7 @@
 import { AccessibilityInfo, View } from 'react-native';
 import { Text } from '@/ui/text/Text';
 import { reportFault } from '../harness/faults';
-import { isNative, type NativeView } from '../harness/views';
+import type { NativeView } from '../harness/views';
 
 const announced = new Set<string>();
 AccessibilityInfo.announceForAccessibilityWithOptions = (words) => void announced.add(words);
@@ -26,7 +26,7 @@ export function look(): void {
 export function meet(view: NativeView): void {
   const { role, accessibilityRole = role, 'aria-live': live } = view.props;
   if (live || /^(alert|status)$/.test(accessibilityRole))
-    latest.push([view, ...view.findAll(isNative)].map(textOf));
+    latest.push(view.queryAll(() => true, { includeSelf: true }).map(textOf));
 }
 
 export const breaches = {

@@ -1,10 +1,10 @@
 import { Modal, Platform, TextInput } from 'react-native';
 import { reportFault } from '../harness/faults';
 import type { Rule } from '../harness/rules';
-import { isNative, viewsOfType } from '../harness/views';
+import { type NativeView, viewsOfType } from '../harness/views';
 
-const standsInWindow = (view: ReturnType<typeof viewsOfType>[number] | null): boolean =>
-  view !== null && ((isNative(view) && String(view.type) === 'Modal') || standsInWindow(view.parent));
+const standsInWindow = (view: NativeView | null): boolean =>
+  view !== null && (view.type === 'Modal' || standsInWindow(view.parent));
 
 /** A field asks for the keyboard as it appears, and Android gives none to a window that is only opening. */
 export function look() {

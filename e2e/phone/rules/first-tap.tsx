@@ -4,9 +4,9 @@ import type { NativeView } from '../harness/views';
 
 /** While the keyboard is up, such a list takes the first tap for itself, from windows that it holds as well. */
 export function meet(view: NativeView): void {
-  if (String(view.type) !== 'TextInput') return;
+  if (view.type !== 'TextInput') return;
   for (let around = view.parent; around; around = around.parent)
-    if (String(around.type) === 'RCTScrollView' && !around.props.keyboardShouldPersistTaps)
+    if (around.type === 'RCTScrollView' && !around.props.keyboardShouldPersistTaps)
       reportFault('A list that takes the first tap', around.props.testID, 'around', view.props.testID);
 }
 

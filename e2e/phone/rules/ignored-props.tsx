@@ -24,7 +24,7 @@ const HARMLESS = /\.(accessible|aria-live|collapsable|focusable|overflow)$|^RCTS
 /** A native view takes no notice of what it doesn't know, and says nothing. */
 export function meet({ type, props }: NativeView): void {
   // The spinner's style goes to a plain view around it.
-  const style = String(type) === 'ActivityIndicator' ? {} : StyleSheet.flatten(props.style);
+  const style = type === 'ActivityIndicator' ? {} : StyleSheet.flatten(props.style);
   for (const [prop, value] of Object.entries({ ...props, ...style })) {
     const name = `${type}.${prop}`;
     if (value && value !== 'auto' && ignored.has(name) && !HARMLESS.test(name))

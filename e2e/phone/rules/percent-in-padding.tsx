@@ -1,7 +1,6 @@
-import { screen } from '@testing-library/react-native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { reportFault } from '../harness/faults';
-import { isNative } from '../harness/views';
+import { type NativeView, nativeViews } from '../harness/views';
 
 type Style = Record<string, unknown>;
 
@@ -10,33 +9,27 @@ const AXES = {
   Vertical: { lengths: ['height', 'top', 'bottom'], paddings: ['Top', 'Bottom'] },
 };
 
-const styleOf = (view: typeof screen.root | null): Style => StyleSheet.flatten(view?.props.style) ?? {};
+const styleOf = (view: NativeView | null): Style => StyleSheet.flatten(view?.props.style) ?? {};
 const isPercent = (length: unknown) => typeof length === 'string' && length.endsWith('%');
 
-function nativeParent(view: typeof screen.root) {
-  let { parent } = view;
-  while (parent && !isNative(parent)) ({ parent } = parent);
-  return parent;
-}
-
 /** Of what a list holds, phones take it of the view around the list. */
-function checkLeastHeight({ type, props }: typeof screen.root) {
+function checkLeastHeight({ type, props }: NativeView) {
   const { minHeight } = StyleSheet.flatten(props.contentContainerStyle) ?? {};
-  if (String(type) === 'RCTScrollView' && isPercent(minHeight))
+  if (type === 'RCTScrollView' && isPercent(minHeight))
     reportFault("A least height in percent of a list's content", minHeight, props.testID);
 }
 
-const seen = new WeakSet<typeof screen.root>();
+const seen = new WeakSet<NativeView>();
 
 /** Of an absolute view, phones take percentages from within its parent's padding, and browsers from the whole parent. */
 export function look(): void {
-  for (const view of screen.UNSAFE_root.findAll(isNative)) {
+  for (const view of nativeViews()) {
     if (seen.has(view)) continue;
     seen.add(view);
     checkLeastHeight(view);
     const style = styleOf(view);
     if (style.position !== 'absolute') continue;
-    const parent = styleOf(nativeParent(view));
+    const parent = styleOf(view.parent);
     for (const [axis, { lengths, paddings }] of Object.entries(AXES)) {
       const length = lengths.find((name) => isPercent(style[name]));
       const isPadded = ['', axis, ...paddings].some((side) => parent[`padding${side}`]);

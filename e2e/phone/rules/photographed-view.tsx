@@ -4,7 +4,7 @@ import { Platform, View, type ViewInstance } from 'react-native';
 import { snapshotView } from '@/platform/view-snapshot';
 import { reportFault } from '../harness/faults';
 import type { Rule } from '../harness/rules';
-import { viewsOfType } from '../harness/views';
+import { type NativeView, viewsOfType } from '../harness/views';
 
 // Android draws the pictures of that library on the graphics card alone. A photograph of one ends the app.
 require('@shopify/react-native-skia').makeImageFromView = async () => {
@@ -14,9 +14,9 @@ require('@shopify/react-native-skia').makeImageFromView = async () => {
 };
 
 // Nothing else on the page that has one is photographed.
-function isPhotographed({ parent }: ReturnType<typeof viewsOfType>[number]) {
+function isPhotographed({ parent }: NativeView) {
   for (let each = parent; each; each = each.parent)
-    if (String(each.type) === 'View' && each.props.collapsable === false) return true;
+    if (each.type === 'View' && each.props.collapsable === false) return true;
   return false;
 }
 

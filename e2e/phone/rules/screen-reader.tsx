@@ -1,6 +1,6 @@
 import { Platform, Pressable, TextInput, View } from 'react-native';
 import { reportFault } from '../harness/faults';
-import { isNative, type NativeView } from '../harness/views';
+import type { NativeView } from '../harness/views';
 
 const nameOf = ({ type, props }: NativeView) =>
   props.accessibilityLabel ?? props['aria-label'] ?? props.testID ?? type;
@@ -19,12 +19,12 @@ export function meet(view: NativeView): void {
     reportFault('Read out all the same, on Android', nameOf(view));
   if (accessible && onClick && !accessibilityLabel && !wordsIn(view))
     reportFault('A button without a name', nameOf(view));
-  const isControl = (accessible && onClick) || String(view.type) === 'TextInput';
+  const isControl = (accessible && onClick) || view.type === 'TextInput';
   if (Platform.OS !== 'ios' || !isControl) return;
   if (onClick && !onAccessibilityTap && !accessibilityState?.disabled)
     reportFault('A control that presses what lies over it', nameOf(view));
   for (let around = view.parent; around && !around.props.accessibilityElementsHidden; around = around.parent)
-    if (isNative(around) && around.props.accessible)
+    if (around.props.accessible)
       reportFault('Hidden by what is read as one', `${nameOf(view)} in ${nameOf(around)}`);
 }
 

@@ -2,15 +2,13 @@ import { Dimensions, Platform, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaView } from 'react-native-safe-area-context';
 import { reportFault } from '../harness/faults';
 import type { Rule } from '../harness/rules';
-import { isNative, viewsOfType } from '../harness/views';
+import { type NativeView, viewsOfType } from '../harness/views';
 
 const { bottom: buttons = 0 } = initialWindowMetrics?.insets ?? {};
 
-type NativeView = ReturnType<typeof viewsOfType>[number];
-
 // A window of its own reaches down to the edge, and what scrolls may be as high as it likes.
 const isUnbound = (view: NativeView | null): boolean =>
-  view !== null && ((isNative(view) && /Modal|ScrollView/.test(String(view.type))) || isUnbound(view.parent));
+  view !== null && (/Modal|ScrollView/.test(view.type) || isUnbound(view.parent));
 
 /** Pages end above a phone's three buttons. What reckons with the whole window there loses its lower edge. */
 export function look() {

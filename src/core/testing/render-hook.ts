@@ -1,5 +1,5 @@
 import { act, createElement, type ReactElement } from 'react';
-import { create, type ReactTestRenderer } from 'react-test-renderer';
+import { createRoot } from 'test-renderer';
 import { onTestFinished, vi } from 'vitest';
 
 interface ProbeProps<Input, Result> {
@@ -18,8 +18,8 @@ export function renderHook<Input, Result>(
   useHook: (input: Input) => Result,
   wrap = (children: ReactElement) => children,
 ) {
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true, IS_REACT_NATIVE_TEST_ENVIRONMENT: true });
-  let renderer: ReactTestRenderer | undefined;
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  const root = createRoot();
   let result: Result;
 
   function report(latest: Result) {
@@ -31,7 +31,7 @@ export function renderHook<Input, Result>(
     return result;
   }
 
-  const close = () => step(() => renderer?.unmount());
+  const close = () => step(root.unmount);
   onTestFinished(async () => void (await close()));
 
   return {
@@ -39,10 +39,6 @@ export function renderHook<Input, Result>(
     close,
     wait: (ms: number) => step(() => vi.advanceTimersByTimeAsync(ms)),
     render: (input: Input) =>
-      step(() => {
-        const element = wrap(createElement(Probe<Input, Result>, { useHook, input, report }));
-        if (renderer) renderer.update(element);
-        else renderer = create(element);
-      }),
+      step(() => root.render(wrap(createElement(Probe<Input, Result>, { useHook, input, report })))),
   };
 }
