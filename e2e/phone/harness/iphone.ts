@@ -160,17 +160,33 @@ Object.assign(jest.requireMock<object>('expo-iap'), {
 });
 
 let isMixing = false;
+let isSounding = false;
+const keepers = new Set<object>();
 afterEach(() => {
   isMixing = false;
+  isSounding = false;
+  keepers.clear();
 });
+
+/** The last sound silences the whole app, unless a player that has started keeps that from happening. */
+function endSound() {
+  if (isSounding && keepers.size === 0)
+    reportFault('A sound whose end silences calls and rooms', nearestFeature(new Error().stack));
+}
 jest.doMock('expo-audio', () => ({
   createAudioPlayer(_source: unknown, options?: { keepAudioSessionActive?: boolean }) {
-    if (!options?.keepAudioSessionActive)
-      reportFault('A sound whose end silences calls and rooms', nearestFeature(new Error().stack));
-    const play = () => {
-      if (!isMixing) reportFault("A sound that ends the user's own music", nearestFeature(new Error().stack));
+    const isKeeper = options?.keepAudioSessionActive;
+    const player = {
+      play() {
+        if (!isMixing)
+          reportFault("A sound that ends the user's own music", nearestFeature(new Error().stack));
+        isSounding = true;
+        if (isKeeper) keepers.add(player);
+      },
+      pause: () => isKeeper || endSound(),
+      remove: () => keepers.delete(player) && endSound(),
     };
-    return { play, pause() {}, remove() {} };
+    return player;
   },
   async setAudioModeAsync({ interruptionMode }: { interruptionMode?: string }) {
     isMixing = interruptionMode === 'mixWithOthers';

@@ -21,6 +21,11 @@ function Doing({ work }: { work: () => unknown }) {
 
 const floatForHours = () =>
   Animated.timing(new Animated.Value(0), { toValue: 1, duration: 10_000_000, useNativeDriver: true }).start();
+function playBriefly() {
+  const player = createAudioPlayer(0, { keepAudioSessionActive: true });
+  player.play();
+  player.remove();
+}
 const failToLoad = () => onDemand(() => require('./no-such-file'))().catch(() => {});
 
 const count = 0;
@@ -52,7 +57,7 @@ if (Platform.OS === 'ios')
     ],
     ['a swipe where Back does less', <Doing key="" work={() => subscribeBackKey(() => true)} />, /A swipe/],
     ['a list that moves by itself', <RefreshControl key="" refreshing />, /nobody pulls/],
-    ['a sound that silences a call', <Doing key="" work={() => createAudioPlayer(0)} />, /A sound/],
+    ['a sound that silences a call', <Doing key="" work={playBriefly} />, /silences calls/],
   );
 
 for (const { breaches } of rules)

@@ -1,13 +1,22 @@
 import { requireOptionalNativeModule } from 'expo';
-import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { Platform } from 'react-native';
 import type { LoopingSound } from './types';
 
 export type { LoopingSound } from './types';
 
-// Else the end of a sound would silence the whole app on iOS, calls and rooms included. Android would hold back the
-// user's own music for as long as there is a player.
-const OPTIONS = { keepAudioSessionActive: Platform.OS === 'ios' };
+// On iOS the last sound that ends silences the whole app, calls and rooms included, unless a player that has started
+// keeps that from happening. Any may be removed, so a mute one stays. Android would hold back the user's own music.
+let keeper: AudioPlayer | undefined;
+
+function start(player: AudioPlayer) {
+  if (Platform.OS === 'ios') {
+    keeper ??= createAudioPlayer(null, { keepAudioSessionActive: true });
+    keeper.play();
+    keeper.pause();
+  }
+  player.play();
+}
 
 // Beside the user's own music. Android needs none, and would leave a call for the loudspeaker at each.
 async function setMode(playsInSilentMode: boolean) {
@@ -22,7 +31,7 @@ async function setMode(playsInSilentMode: boolean) {
 }
 
 export function createLoopingSound(asset: number, volume: number): LoopingSound {
-  const player = createAudioPlayer(asset, OPTIONS);
+  const player = createAudioPlayer(asset);
   player.loop = true;
   player.volume = volume;
   let isWanted = false;
@@ -30,7 +39,7 @@ export function createLoopingSound(asset: number, volume: number): LoopingSound 
     play() {
       isWanted = true;
       setMode(true)
-        .then(() => isWanted && player.play())
+        .then(() => isWanted && start(player))
         .catch(() => {});
     },
     pause() {
@@ -47,11 +56,11 @@ export function createLoopingSound(asset: number, volume: number): LoopingSound 
 
 /** Plays the sound at an address to its end. Gives back how to stop it. */
 export function playOnce(address: string): () => void {
-  const player = createAudioPlayer({ uri: address }, OPTIONS);
+  const player = createAudioPlayer({ uri: address });
   let isOver = false;
   // In a room with sound, the SDK settles it.
   const isReady = requireOptionalNativeModule('HybridBridgeProxy') ? Promise.resolve() : setMode(false);
-  isReady.catch(() => {}).then(() => isOver || player.play());
+  isReady.catch(() => {}).then(() => isOver || start(player));
   return () => {
     isOver = true;
     // A removed player sounds on until the script engine clears it away.
