@@ -1,7 +1,9 @@
-import { CHEN, LIN, onPhone, opens, shows } from '@orlavo/phone';
+import { CHEN, expect, LIN, onPhone, opens, shows } from '@orlavo/phone';
 import { queryClient } from '@/core/query-client';
 import { IDENTITY_VERIFICATION_QUERY_KEY } from '@/features/identity/public/verification';
 import { IdentityVerificationRequiredModal } from '@/features/identity/public/views';
+import { BecomeAMasterScreen } from '@/features/master/application/BecomeAMasterScreen';
+import { become } from '../harness/app-state';
 import { findView } from '../harness/views';
 
 opens('/master-detail?masterId=nobody');
@@ -64,5 +66,23 @@ onPhone(
     // Tapped at once, as by an impatient thumb: the second is as if nothing had been chosen.
     await Promise.all([press(FRONT), press(BACK)]);
     await until('the photo to be sent', () => /Uploaded/.test(findView(FRONT)?.props.accessibilityLabel));
+  },
+);
+
+onPhone(
+  'keeps an application whose page the phone has taken away, and none that somebody has left',
+  { as: LIN.phoneNumber },
+  async ({ show, type, see }) => {
+    const NICKNAME = 'become-master-nickname-input';
+    await show(<BecomeAMasterScreen />);
+    await type(NICKNAME, 'Moon Lin');
+    become('background');
+    await show(null);
+    become('active');
+    await show(<BecomeAMasterScreen />);
+    expect((await see(NICKNAME)).props.value).toBe('Moon Lin');
+    await show(null);
+    await show(<BecomeAMasterScreen />);
+    expect((await see(NICKNAME)).props.value).toBe('');
   },
 );
