@@ -16,10 +16,20 @@ export function watchConsole(): void {
   // The app's own log. To look at something while you write a case, use console.debug.
   console.log = console.info = () => {};
   console.warn = (...details) => reportFault('A warning', ...details);
-  // Beside an error that a boundary has caught, React hands over the boundary with the whole tree.
+  // Beside an error in a component, React hands over all that it stands in, and the boundary with its whole tree.
   console.error = (...details) =>
-    reportFault('An error', ...details.map((detail) => Object(detail).componentStack ?? detail));
+    reportFault('An error', ...details.map((detail) => nearestIn(Object(detail).componentStack) ?? detail));
 }
+
+const MOST_LINES = 6;
+
+/** The innermost components of a stack that aren't a library's. */
+const nearestIn = (stack?: string) =>
+  stack
+    ?.split('\n')
+    .filter((line) => !line.includes('node_modules'))
+    .slice(0, MOST_LINES)
+    .join('\n');
 
 const BROWSER_GLOBALS = [
   'document',
