@@ -23,9 +23,9 @@ onPhone('shows a toast over the topmost sheet, and tells who closed one', {}, as
   await phone.show(sheets('Lower'));
   await phone.show(sheets('Lower', 'Upper'));
   const upper = await phone.until('a window', () => windows()[0]);
-  const blurred = viewsOfType('View').filter(({ props }) => 'blurTarget' in props);
-  expect(blurred).not.toEqual([]);
-  for (const { props } of blurred) expect(props.blurTarget).toBeDefined();
+  const blurs = viewsOfType('View').filter(({ props }) => 'blurMethod' in props);
+  expect(blurs).not.toEqual([]);
+  for (const { props } of blurs) expect(props.blurTarget).toBeDefined();
 
   showInfoToast('Saved');
   await phone.see('Saved');
