@@ -34,7 +34,7 @@ let invalidate: () => void;
 const client = {
   connect: vi.fn(async () => {}),
   joinGroup: async (id: string) => void groups.add(id),
-  quitGroup: async (id: string) => void groups.delete(id),
+  quitGroup: vi.fn(async (id: string) => void groups.delete(id)),
   isConnected: async () => true,
   subscribe: (subscription: Parameters<ChatClient['subscribe']>[0]) => {
     deliver = subscription.onMessages;
@@ -96,6 +96,19 @@ it('serves only the sign-in that it was connected for', async () => {
 
   await service.connect(A);
   expect(await service.isConnected()).toBe(true);
+});
+
+it('fails to leave a group only while its user is signed in', async () => {
+  await service.connect(A);
+  client.quitGroup.mockRejectedValueOnce(new Error('down'));
+  await expect(service.disconnect(A)).rejects.toThrow('down');
+
+  await service.connect(A);
+  client.quitGroup.mockImplementationOnce(async () => {
+    owner.accessToken = '';
+    throw new Error('signed out');
+  });
+  await service.disconnect(A);
 });
 
 it('takes nothing that a message says of its sender', async () => {
