@@ -1,3 +1,4 @@
+import { afterEach } from '@jest/globals';
 import { AccessibilityInfo, View } from 'react-native';
 import { Text } from '@/ui/text/Text';
 import { reportFault } from '../harness/faults';
@@ -13,6 +14,13 @@ const textOf = (view: NativeView): string =>
 // finds, on a busy machine even after the next one.
 let latest: string[][] = [];
 let earlier: string[][] = [];
+
+// The next case has to say its own.
+afterEach(() => {
+  announced.clear();
+  latest = [];
+  earlier = [];
+});
 
 /** Browsers read out an alert or a status by themselves. On phones nobody would hear of it. */
 export function look(): void {
