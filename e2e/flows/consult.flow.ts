@@ -166,6 +166,8 @@ flow(
     await press(START);
     await press('Call now');
     await expect.poll(() => find('realtime-call-waiting').innerText()).toContain('Kru Sopheak');
+    await press('realtime-call.realtime_call_outgoing_waiting_modal.minimize');
+    expect(await find(START).isDisabled()).toBe(true);
     expect(sandbox.callsOf(LIN.phoneNumber)).toHaveLength(1);
   },
 );

@@ -48,7 +48,11 @@ export function useVoiceConsult(consulted: ConsultedMaster, recharge: Recharge) 
     return answer;
   }
 
-  const { isStartingVoiceCall: isStarting, startVoiceCall } = useStartMasterVoiceCall({
+  const {
+    isStartingVoiceCall: isStarting,
+    isRinging,
+    startVoiceCall,
+  } = useStartMasterVoiceCall({
     isAvailable: takesCalls,
     masterId: master?.id,
     masterUserId: master?.userId,
@@ -60,12 +64,12 @@ export function useVoiceConsult(consulted: ConsultedMaster, recharge: Recharge) 
   });
   const isSubmitting = isStarting || actions.isSubmitting;
   // Nobody is sold a call that may turn out to be free.
-  const canStart = takesCalls && !isSubmitting && !newcomer.isLoading;
+  const canStart = takesCalls && !isSubmitting && !isRinging && !newcomer.isLoading;
 
   return {
     isFree,
     freeMinutes,
-    isStarting,
+    isConnecting: isStarting || isRinging,
     canStart,
     reminder: { active: hasReminder, onChange: setHasReminder },
     start() {

@@ -122,7 +122,7 @@ export function VoiceDetails(props: Omit<VoiceProps, 'area'>) {
 export function VoiceStartButton({ area, master, voice }: VoiceProps) {
   const { t } = useTranslation('party');
   const { t: newcomer } = useTranslation('newcomerConsultation');
-  const paidLabel = t(voice.isStarting ? 'detail.voiceCall.connecting' : 'detail.voiceConsult.consultNow');
+  const paidLabel = t(voice.isConnecting ? 'detail.voiceCall.connecting' : 'detail.voiceConsult.consultNow');
   return (
     <>
       <StartButton
