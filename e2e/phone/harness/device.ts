@@ -1,7 +1,7 @@
 // What stands in for the phone's native side: a library's own mock where it has one, otherwise the least that works.
 import 'react-native-gesture-handler/jestSetup';
 import { jest } from '@jest/globals';
-import { Dimensions, NativeModules } from 'react-native';
+import { Dimensions, Linking, NativeModules } from 'react-native';
 import './app-state';
 import { reportFault, watchBrowserGlobals, watchConsole } from './faults';
 import { fetch, SERVER, WebSocket } from './network';
@@ -34,6 +34,9 @@ NativeModules.PermissionsAndroid = {
   checkPermission: async () => false,
   requestPermission: async () => 'granted',
 };
+
+// Some app takes every link. The preset's own give back no promise.
+Object.assign(Linking, { openURL: async () => {}, openSettings: async () => {} });
 
 // The preset searches every file on the stack for its own stand-in, whenever a module is asked for.
 const nativeModules = require('expo-modules-core');

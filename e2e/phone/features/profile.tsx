@@ -1,0 +1,3 @@
+import { opens } from '@orlavo/phone';
+
+opens('/customer-service', ({ press }) => press('profile.customer_service.email_support'));
