@@ -2,6 +2,7 @@ import type { Master, UpdateMasterPriceSettingsRequest } from '@orlavo/shared-ty
 
 export const MAX_PRICE = 9999;
 
+/** The texts name both, in every language: `priceSettings.incomeEstimation`. */
 const TEXTS_A_DAY = 5;
 const VOICE_MINUTES_A_DAY = 30;
 const DAYS_A_MONTH = 30;

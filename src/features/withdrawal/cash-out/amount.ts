@@ -1,6 +1,7 @@
 import { appInfo } from '@/platform/app-info';
 
 export const PRESET_AMOUNTS = [50, 200, 1000];
+/** The texts name both limits, in every language: `notes.minAmountValue` and `errors.amountAboveMaximum`. */
 export const MIN_AMOUNT = 50;
 const MAX_AMOUNT = 9999;
 
