@@ -79,6 +79,31 @@ flow(
   },
 );
 
+flow(
+  'takes no seat behind a Send, or the way off another seat, that is tapped twice',
+  { as, size: 'small' },
+  async (stage) => {
+    const { open, press, see, seeNo, doubleTap, settle, sandbox } = stage;
+    const taken = () => sandbox.requests.filter((request) => request.endsWith('/take'));
+    await open('/party');
+    await press(`party-room-card-${ROOMS.teaAndStars}`);
+    await see('Grace Lim');
+    await press('party.party_room.open_emoji_keyboard');
+    await press('😂');
+    await doubleTap('party.party_room.send_message');
+    await settle();
+    expect(taken()).toEqual([]);
+
+    await press('party-room-seat-5');
+    await see('party.party_room.toggle_microphone');
+    await press('party-room-seat-5');
+    await doubleTap('party-room-seat-tooltip-disconnect');
+    await seeNo('party-room-seat-tooltip');
+    await settle();
+    expect(taken()).toHaveLength(1);
+  },
+);
+
 flow('asks no provider behind an Agree that is tapped twice', {}, async (stage) => {
   const { open, doubleTap, see, settle, page } = stage;
   const opened: string[] = [];

@@ -6,6 +6,7 @@ import { useMessagingTakeover } from '@/features/chat-client/public/takeover';
 import { TakeoverNotice } from '@/features/chat-client/public/takeover-notice';
 import { useTranslation } from '@/i18n';
 import { KeyboardLiftedView, useIsKeyboardUp, useIsTyping } from '@/platform/keyboard';
+import { withoutSecondTap } from '@/platform/modal';
 import { NATIVE_DRIVER } from '@/platform/motion';
 import { usePageHeight } from '@/platform/strip-below';
 import { PALETTE } from '@/ui/look/colors';
@@ -152,7 +153,7 @@ function Dim({ isShown, analytics, onPress }: DimProps) {
           accessibilityLabel={t('voiceRoom.a11y.dismissEmojiKeyboard')}
           activeOpacity={1}
           analytics={analytics}
-          onPress={onPress}
+          onPress={withoutSecondTap(onPress)}
           style={StyleSheet.absoluteFill}
         />
       )}

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
+import { withoutSecondTap } from '@/platform/modal';
 import { PALETTE } from '@/ui/look/colors';
 import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
 import type { VectorIconProps } from '@/ui/pictures/images/vector-icon';
@@ -105,7 +106,8 @@ function TooltipAction({
       accessibilityState={{ disabled: isLoading, busy: isLoading }}
       disabled={isLoading}
       hitSlop={4}
-      onPress={onPress}
+      // Beneath it lie the next seats.
+      onPress={onPress && withoutSecondTap(onPress)}
       style={styles.action}
       testID={testID}
     >

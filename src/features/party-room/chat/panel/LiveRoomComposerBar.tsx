@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native';
 import { Blur } from '@/platform/blur';
+import { withoutSecondTap } from '@/platform/modal';
 import { FieldFrame } from '@/ui/form/FieldFrame';
 import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
 import { PALETTE } from '@/ui/look/colors';
@@ -87,7 +88,8 @@ export function LiveRoomComposerBar(props: LiveRoomComposerBarProps) {
               analytics={props.sendAnalytics}
               disabled={sending}
               hitSlop={8}
-              onPress={() => props.onSend()}
+              // The emoji keyboard goes with it, and the room's seats come back under the finger.
+              onPress={withoutSecondTap(() => props.onSend())}
               style={[styles.send, sending && styles.faint]}
             >
               <Text variant="footnote" weight="medium" style={styles.sendText}>
