@@ -31,6 +31,18 @@ flow(
   },
 );
 
+flow('urges no master to answer what they have just answered', { as: CHEN.phoneNumber }, async (stage) => {
+  const { open, type, press, see, settle, page, sandbox } = stage;
+  await open(`/master-chat/${sandbox.consult(LIN.phoneNumber, 'chen')}`);
+  await type('master-chat-input', 'A good year to move.');
+  await press('master-chat.master_chat.send_message');
+  await see('9 replies left');
+  await settle();
+  await press('master-chat.master_chat.back');
+  await see('app.tabs.select_tab.party');
+  expect(await page.getByTestId(BANNER).isVisible()).toBe(false);
+});
+
 flow(
   "lists a customer's running consultations, and leads into them",
   { as: LIN.phoneNumber },

@@ -1,4 +1,6 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { queryClient } from '@/core/query-client';
 import { toDeviceClock } from '@/core/time/server-time';
 
 export const PENDING_TEXT_CONSULTATION_ALERTS_QUERY_KEY = [
@@ -22,6 +24,14 @@ export const usePendingTextConsultationAlerts = ({ enabled = true }: { enabled?:
     placeholderData: keepPreviousData,
     enabled,
   });
+
+/** Asks anew once an order has its first reply, or is over: nobody is urged to answer what they have just answered. */
+export function useAlertsAfterReply(isAnswered: boolean) {
+  useEffect(() => {
+    if (isAnswered)
+      void queryClient.invalidateQueries({ queryKey: PENDING_TEXT_CONSULTATION_ALERTS_QUERY_KEY });
+  }, [isAnswered]);
+}
 
 /** Whether an order's banner is on screen. It asks the server nothing. */
 export function usePendingConsultationPresentationBusy(): boolean {

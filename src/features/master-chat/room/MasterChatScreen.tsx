@@ -12,6 +12,7 @@ import { AppBackground } from '@/ui/look/AppBackground';
 import { ConfirmationModal } from '@/ui/overlays/ConfirmationModal';
 import { goBackOr, useLeaveWhenDone } from '@/ui/page/go-back';
 import { Empty } from '@/ui/states/Empty';
+import { useAlertsAfterReply } from '../pending-orders/use-pending-alerts';
 import { ConsultationProgress } from './ConsultationProgress';
 import { Composer } from './composer/Composer';
 import { ContextPickers } from './composer/ContextPickers';
@@ -56,6 +57,8 @@ function Room({ sessionId, opensReview }: { sessionId: string; opensReview: bool
   const room = useMasterChatRoom({ sessionId });
   const { side, consultationState: state } = room;
   const isMasterView = side === 'master';
+  const status = state && getConsultationStatus(state);
+  useAlertsAfterReply(isMasterView && status !== null && status !== 'waiting_reply');
   const isConsultationInactive = state !== null && state.order.status !== 'ACTIVE';
   const ensureRoomActionAllowed = useCallback(
     () => side === 'master' || (requireCurrentPersonalProfile() && side === 'customer'),
@@ -74,7 +77,7 @@ function Room({ sessionId, opensReview }: { sessionId: string; opensReview: bool
       <ContextPickers choice={choice}>
         <RoomHeader
           name={room.counterpart?.name}
-          status={state && getConsultationStatus(state)}
+          status={status}
           isTyping={room.isCounterpartTyping}
           action={{
             kind: isMasterView ? 'reportAndBlock' : 'end',
