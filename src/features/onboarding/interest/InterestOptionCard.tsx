@@ -68,9 +68,9 @@ const styles = StyleSheet.create({
   },
   selectedBorder: { borderWidth: 2, borderColor: PALETTE.brandBright },
   picture: { position: 'absolute', right: 4, bottom: 3 },
-  texts: { position: 'absolute', left: 14, right: 10 },
+  texts: { position: 'absolute', left: 14, right: 6 },
   title: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 16, lineHeight: 21 },
-  smallTitle: { fontSize: 14, lineHeight: 19 },
+  smallTitle: { fontSize: 13, lineHeight: 18 },
   description: {
     marginTop: 2,
     color: PALETTE.inkMuted,

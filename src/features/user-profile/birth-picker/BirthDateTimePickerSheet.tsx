@@ -126,7 +126,12 @@ const HeaderButton = ({ analytics, isConfirm = false, label, onPress }: HeaderBu
     style={[styles.button, isConfirm && styles.confirm]}
     tapGroup="birth-picker"
   >
-    <Text numberOfLines={1} style={[styles.buttonLabel, isConfirm && styles.confirmLabel]}>
+    <Text
+      adjustsFontSizeToFit
+      minimumFontScale={0.7}
+      numberOfLines={1}
+      style={[styles.buttonLabel, isConfirm && styles.confirmLabel]}
+    >
       {label}
     </Text>
   </Pressable>

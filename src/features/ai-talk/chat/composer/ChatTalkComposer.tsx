@@ -60,6 +60,7 @@ export function ChatTalkComposer({
           name={names.thinking}
           isOn={choices.thinking}
           isStrong={isStrong}
+          isBesideTarot={Boolean(choices.spreadLabel)}
           onPress={choices.onThinking}
         />
       </View>

@@ -17,6 +17,8 @@ interface DeepThinkingToggleProps {
   name: ControlName;
   isOn: boolean;
   isStrong: boolean;
+  /** It stands beside the spread and the topic, which both have long names. */
+  isBesideTarot?: boolean;
   onPress: () => void;
 }
 
@@ -24,12 +26,13 @@ export const DeepThinkingToggle = memo(function DeepThinkingToggle({
   name,
   isOn,
   isStrong,
+  isBesideTarot = false,
   onPress,
 }: DeepThinkingToggleProps) {
   const { t } = useTranslation('chat');
   const hint = useHint();
-  // On the smallest phones, the names beside it need the room.
-  const hasLabel = useWindowDimensions().width >= 360;
+  // On small phones, the names beside it need the room.
+  const hasLabel = useWindowDimensions().width >= (isBesideTarot ? 390 : 360);
   const label = hasLabel && (
     <Text numberOfLines={1} style={styles.label}>
       {t('composer.deepThinkingHint')}

@@ -56,7 +56,13 @@ export function StandaloneComposer(props: ChatTalkComposerProps) {
       </View>
       <View style={styles.controls}>
         {props.spreadLabel ? <TarotChips {...props} names={NAMES} isStrong /> : <ChartChips {...props} />}
-        <DeepThinkingToggle name={NAMES.thinking} isOn={props.thinking} isStrong onPress={props.onThinking} />
+        <DeepThinkingToggle
+          name={NAMES.thinking}
+          isOn={props.thinking}
+          isStrong
+          isBesideTarot={Boolean(props.spreadLabel)}
+          onPress={props.onThinking}
+        />
       </View>
     </FieldFrame>
   );

@@ -75,6 +75,8 @@ export const MetricCategoryCard = ({ active, card, label, onPress }: MetricCateg
     <Text
       variant="caption1"
       weight="medium"
+      adjustsFontSizeToFit
+      minimumFontScale={0.7}
       numberOfLines={1}
       style={active ? styles.activeLabel : styles.label}
     >
