@@ -91,6 +91,20 @@ flow('a party room goes on in whichever window the user asks', { as: LIN.phoneNu
   await second.see('connection-offline');
 });
 
+flow("a call's chat comes to the window that asks for it", { as: CHEN.phoneNumber }, async (first) => {
+  const second = await first.newWindow();
+  for (const window of [first, second]) {
+    await window.open('/profile');
+    await window.settle();
+  }
+  first.sandbox.ringMaster();
+  await first.press('Answer Call');
+  await first.press('Retry');
+  await first.type('realtime-call-room-chat-input', 'Good evening');
+  await first.page.keyboard.press('Enter');
+  await first.see('Good evening');
+});
+
 flow('sells a report once when Confirm is pressed in two windows', { as: LIN.phoneNumber }, async (first) => {
   const { sandbox } = first;
   const windows = [first, await first.newWindow()];

@@ -5,6 +5,7 @@ import {
   getTencentMasterChatClient,
   subscribeTencentCommunicationRecovery,
 } from '@/features/chat-client/public/client';
+import { takeMessagingBack } from '@/features/chat-client/public/takeover';
 import { captureAuthGeneration } from '@/services/auth/generation';
 import { getUserId, useUserId } from '@/store/auth.store';
 import { createRealtimeCallChatAuth } from '../server/realtime-call.service';
@@ -43,7 +44,15 @@ export function useRealtimeCallChat({ enabled, sessionId, viewerRole }: CallChat
     if (sessionId && userId) return open(sessionId, viewerRole);
   }, [open, sessionId, userId, viewerRole]);
 
-  return { ...useStore(store), ...operations };
+  return {
+    ...useStore(store),
+    ...operations,
+    /** Another window may have the messages, and keeps them until the user asks for them here. */
+    async retry() {
+      await takeMessagingBack().catch(() => {});
+      operations.retry();
+    },
+  };
 }
 
 export type RealtimeCallChat = ReturnType<typeof useRealtimeCallChat>;
