@@ -28,7 +28,7 @@ export const room = {
     beauty: {
       tabs: {
         beauty: 'Kecantikan',
-        shape: 'Bentuk wajah',
+        shape: 'Bentuk',
         adjust: 'Laras',
       },
       off: 'Tutup',
