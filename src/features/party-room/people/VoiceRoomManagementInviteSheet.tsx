@@ -168,6 +168,7 @@ function InviteControl({ person, now, isSending, disabled, onInvite }: InviteCon
       <Pressable
         accessibilityRole="button"
         analytics="party.voice_room.invite_audience"
+        tapGroup={person.userId}
         disabled={disabled}
         hitSlop={6}
         onPress={onInvite}
@@ -189,6 +190,7 @@ function InviteControl({ person, now, isSending, disabled, onInvite }: InviteCon
     <Pressable
       accessibilityRole="button"
       analytics="party.voice_room.explain_invite_state"
+      tapGroup={person.userId}
       hitSlop={6}
       onPress={explain}
     >
