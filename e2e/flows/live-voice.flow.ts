@@ -51,7 +51,7 @@ flow(
     const [{ roomId, sessionId } = { roomId: '', sessionId: '' }] = sandbox.livesOf(LIN.phoneNumber);
     const chen = await invite({ as: CHEN.phoneNumber });
     await chen.open(`/tencent-voice/audience?roomId=${roomId}&sessionId=${sessionId}`);
-    await chen.press('room-quick-comment-watching');
+    await chen.doubleTap('room-quick-comment-watching');
     await chen.hear(LIN);
 
     await press('voice_live.seat.manage');
@@ -61,6 +61,8 @@ flow(
     await chen.press('live_kit.confirm_dialog.confirm');
     await hear(CHEN);
     await see('On Mic');
+    const written = sandbox.livesOf(LIN.phoneNumber)[0]?.messages;
+    expect(written?.filter((text) => text.startsWith('Just watching'))).toHaveLength(1);
 
     await press('voice_live.invite.view_profile');
     await press('live-profile-manage');

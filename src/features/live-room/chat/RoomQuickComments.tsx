@@ -68,6 +68,7 @@ function QuickComments({ liveID, allowSendMessage = true }: RoomQuickCommentsPro
             accessibilityRole="button"
             accessibilityLabel={phrase}
             analytics={{ name: 'live.room.quick_comment', params: { phrase: id } }}
+            tapGroup={`quick-comment-${id}`}
             disabled={!maySend}
             hitSlop={{ top: 4, bottom: 8 }}
             onPress={() => void send(phrase)}
