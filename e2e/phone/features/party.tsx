@@ -1,4 +1,7 @@
-import { LIN, onPhone } from '@orlavo/phone';
+import { expect, LIN, onPhone } from '@orlavo/phone';
+import { VoiceRoomManagementInviteSheet } from '@/features/party-room/people/VoiceRoomManagementInviteSheet';
+import { createVoiceRoom } from '@/features/party-room/server/rooms';
+import { MEI } from '../../../sandbox/people/friends';
 import { ROOMS } from '../../../sandbox/voice-rooms/seeded-rooms';
 import { findView } from '../harness/views';
 
@@ -28,3 +31,25 @@ onPhone(
     await see('video-room-composer-input');
   },
 );
+
+onPhone('invites somebody once for a double tap', {}, async ({ open, show, press, settle, sandbox }) => {
+  await open('/');
+  const room = { title: 'Tea', category: 'chill', coverUrl: null, mediaMode: 'voice' } as const;
+  const { roomId } = (await createVoiceRoom(room)).snapshot.room;
+  sandbox.enterPartyRoom(roomId, MEI.id);
+  const nothing = () => {};
+  await show(
+    <VoiceRoomManagementInviteSheet
+      visible
+      roomId={roomId}
+      seatIndex={4}
+      onClose={nothing}
+      onCopyLink={nothing}
+    />,
+  );
+  await press(`voice-room-invite-${MEI.id}`, 1000);
+  // What has come in its place explains itself at a tap.
+  await press('party.voice_room.explain_invite_state', 1300);
+  await settle();
+  expect(findView('This person already has an open invitation.')).toBeUndefined();
+});

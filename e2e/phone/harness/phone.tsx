@@ -131,14 +131,16 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
     path,
     see,
     seeNo: (name: string) => until(`"${name}" to go`, () => !findView(name)),
-    async press(name: string) {
+    /** With the time of the touch, two presses can be a double tap. */
+    async press(name: string, timestamp?: number) {
       // So soon after the last one, it would be ignored as a second tap.
-      if (isAnyGroupResting()) await until('the last tap to be over', () => !isAnyGroupResting());
+      if (timestamp === undefined && isAnyGroupResting())
+        await until('the last tap to be over', () => !isAnyGroupResting());
       const view = await until(`"${name}" within reach`, () => {
         const found = findView(name);
         return found && isTouchable(found) ? found : undefined;
       });
-      await fireEvent.press(view, { nativeEvent: {}, stopPropagation() {} });
+      await fireEvent.press(view, { nativeEvent: { timestamp }, stopPropagation() {} });
     },
     /** Begins to scroll the page that this stands in. */
     async scrollFrom(name: string) {

@@ -99,10 +99,10 @@ jest.mock('../harness/phone', () => {
         const { useLocaleStore } = require('@/store/locale.store');
         if (LAYOUT_LOCALE) await useLocaleStore.getState().setLocale(LAYOUT_LOCALE);
         const keep = () => require('./views').keepScreen(LAYOUT_FOLDER);
-        const press = async (name: string) => {
+        const press = async (name: string, timestamp?: number) => {
           await phone.see(name);
           keep();
-          await phone.press(name);
+          await phone.press(name, timestamp);
         };
         try {
           await use({ ...phone, press });
