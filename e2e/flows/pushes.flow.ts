@@ -1,4 +1,4 @@
-import { CHEN, expect, flow, LIN, type Stage } from '../flow';
+import { CHEN, CODE, expect, flow, LIN, type Stage } from '../flow';
 
 const TAP = 'system-tray-open';
 const ROOM = 'moonlight-tarot';
@@ -151,6 +151,49 @@ flow('takes the device back before it logs out', { as: LIN.phoneNumber }, async 
     .toMatchObject({ hasToken: false, isBound: false });
   await expect.poll(() => order.slice(-2)).toEqual(['unbound', 'logout']);
 });
+
+flow(
+  'sends an unheard logout when the network is back, or after the next sign-in',
+  { as: LIN.phoneNumber, expectErrors: /503/ },
+  async (stage) => {
+    const { press, type, sandbox, page, settle, goOffline, goOnline } = stage;
+    const signOut = async () => {
+      await press('profile.settings.logout');
+      await press('confirm-logout');
+      await page.waitForURL('/login');
+      await settle();
+    };
+    const signIn = async ({ phoneNumber }: { phoneNumber: string }) => {
+      await type('auth.login_phone_panel.phone_number', phoneNumber.replace('+60 ', ''));
+      await press('auth.login_phone_panel.send_otp');
+      await type('auth.login_otp_panel.code', CODE);
+      await page.waitForURL('/');
+    };
+    const isReached = { hasToken: true, isBound: true };
+    const isLeft = { hasToken: false, isBound: false };
+    const deviceOf = ({ phoneNumber }: { phoneNumber: string }) =>
+      expect.poll(() => sandbox.pushDeviceOf(phoneNumber));
+    await openForPushes(stage, LIN.phoneNumber);
+    await goOffline();
+    await signOut();
+    await deviceOf(LIN).toMatchObject(isReached);
+    await goOnline();
+    await deviceOf(LIN).toMatchObject(isLeft);
+
+    await press('auth.terms_agreement_gate.agree_terms');
+    await signIn(CHEN);
+    await openForPushes(stage, CHEN.phoneNumber);
+    sandbox.hold('POST /auth/logout', { status: 503 });
+    sandbox.hold('DELETE /live-streaming/push-devices', { status: 503 });
+    await signOut();
+    sandbox.release();
+    await deviceOf(CHEN).toMatchObject(isReached);
+    await press('auth.login.continue_phone');
+    await signIn(LIN);
+    await deviceOf(CHEN).toMatchObject(isLeft);
+    await deviceOf(LIN).toMatchObject(isReached);
+  },
+);
 
 flow(
   'asks once for the permission, and from the next start on offers the settings',

@@ -3,10 +3,10 @@ import { ThemeProvider, usePathname } from 'expo-router';
 import { Suspense, useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { followNetwork } from '@/core/follow-network';
+import { followNetwork, whenNetworkIsBack } from '@/core/follow-network';
 import { queryClient } from '@/core/query-client';
 import { TermsAgreementGate } from '@/features/auth/public/gates';
-import { followOtherWindows, retryPendingAuthLogout } from '@/features/auth/public/sign-out';
+import { followOtherWindows, sendUnheardLogouts } from '@/features/auth/public/sign-out';
 import { isLiveRoute } from '@/features/live-room/public/routes';
 import { SystemDialogHost } from '@/platform/dialogs';
 import { useAppFontsReady } from '@/platform/fonts';
@@ -16,7 +16,7 @@ import { showNavigationBar } from '@/platform/navigation-bar';
 import { PhoneFrame } from '@/platform/phone-frame';
 import { holdSplash } from '@/platform/splash';
 import { StripBelow } from '@/platform/strip-below';
-import { useAuthStore } from '@/store/auth.store';
+import { useAuthStore, useUserId } from '@/store/auth.store';
 import { useConsentedPersonalInformationAuthSession } from '@/store/personal-information-consent';
 import { AppBackgroundReadyContext } from '@/ui/look/AppBackground';
 import { NAV_THEME } from '@/ui/look/theme';
@@ -124,12 +124,16 @@ export function RootLayout() {
   );
 }
 
-// Sessions that the server hasn't ended yet, from earlier runs.
+// Until the server has heard of a sign-out, this phone gets that person's pushes, whoever has signed in since.
 function useUnfinishedSignOuts() {
   const hasHydrated = useAuthStore((state) => state.hasHydrated);
+  const userId = useUserId();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another try with each sign-in
   useEffect(() => {
-    if (hasHydrated) retryPendingAuthLogout().catch(() => {});
-  }, [hasHydrated]);
+    if (!hasHydrated) return;
+    void sendUnheardLogouts();
+    return whenNetworkIsBack(() => void sendUnheardLogouts());
+  }, [hasHydrated, userId]);
 }
 
 // On phones with a bar of three buttons the app ends above it, over a half-dark strip.

@@ -73,5 +73,8 @@ export function createSignOut(setup: SignOutSetup) {
     if (alert) setup.showAlert(alert);
   }
 
-  return { clearAuthenticatedAppState, whenReadyForLogout: () => readyForLogout };
+  /** Tells the server of sessions that have ended without its knowledge. */
+  const sendUnheardLogouts = () => readyForLogout.then(setup.pendingLogouts.retry).catch(() => {});
+
+  return { clearAuthenticatedAppState, sendUnheardLogouts };
 }

@@ -8,5 +8,11 @@ export const {
   forget: forgetPendingAuthLogouts,
 } = createPendingLogouts({
   storage: secureStore,
-  logout: logoutAuthSession,
+  async logout(refreshToken) {
+    // Taking this device back from the first user's pushes needs the session that the logout ends.
+    await import('@/features/push/public/push-platform')
+      .then((push) => push.retryPendingTimPushLiveReminderUnbinds())
+      .catch(() => {});
+    return logoutAuthSession(refreshToken);
+  },
 });

@@ -24,7 +24,7 @@ onSignOut(
   { beforeLogout: true },
 );
 
-export const { clearAuthenticatedAppState, whenReadyForLogout } = createSignOut({
+export const { clearAuthenticatedAppState, sendUnheardLogouts } = createSignOut({
   getSession: () => useAuthStore.getState().authSession,
   clearAuthSession,
   captureAuthGeneration,

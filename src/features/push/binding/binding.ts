@@ -141,4 +141,7 @@ export const registerTimPushLiveReminderForCurrentUser = (locale?: string): Prom
 export const unregisterTimPushLiveReminderForUser = (userId?: string, accessToken?: string): Promise<void> =>
   inTurn(() => unregister(userId, accessToken));
 
-export const retryPendingTimPushLiveReminderUnbinds = (): Promise<void> => inTurn(sendPendingUnbinds);
+/** Waits for no registration that has nothing to do with them: the system may be asking for its permission. */
+export const retryPendingTimPushLiveReminderUnbinds = async (): Promise<void> => {
+  if (readPendingUnbinds().length > 0) await inTurn(sendPendingUnbinds);
+};

@@ -1,4 +1,7 @@
-export { unregisterTimPushLiveReminderForUser } from '../binding/binding';
+export {
+  retryPendingTimPushLiveReminderUnbinds,
+  unregisterTimPushLiveReminderForUser,
+} from '../binding/binding';
 export {
   initializePushNotificationPlatform,
   registerPushNotificationBackgroundHandler,
