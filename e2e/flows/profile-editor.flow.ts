@@ -77,14 +77,18 @@ flow(
 );
 
 flow('shows a newcomer the room that they came for', { as: NEW_PHONE_NUMBER }, async (visitor) => {
-  const { open, press, see, reload, page } = visitor;
+  const { open, press, see, reload, page, settle, goOffline, goOnline } = visitor;
   await open(`/deeplink?g=room/${ROOMS.teaAndStars}`);
   await see('onboarding-interest-option-career');
   await reload();
   await press('onboarding-interest-option-career');
   await press('onboarding-interest-continue');
   await fillForm(visitor, 'Mei', 'Penang', 'George Town');
+  await settle();
+  await goOffline();
   await press(SAVE);
+  await see("The profile wasn't saved.");
+  await goOnline();
   await see('You are invited to join Tea and stars.');
   await press('party.voice_room_invite.accept');
   await page.waitForURL('**/party-room');

@@ -1,6 +1,7 @@
 import { useNavigation } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { getServerMessage } from '@/core/failure';
+import { getErrorStatus, getServerMessage } from '@/core/failure';
+import { whenNetworkIsBack } from '@/core/follow-network';
 import { useTranslation } from '@/i18n';
 import { captureAuthGeneration } from '@/services/auth';
 import { useAuthStore } from '@/store/auth.store';
@@ -22,6 +23,8 @@ onSignOut(() => {
 interface Refusal {
   text: string;
   problem?: ProfileFormProblem;
+  // The store sends the newcomer's profile when the network is back, and so the rest of the save follows by itself.
+  endsWithNetwork?: boolean;
 }
 
 export function useProfileEditor(editing: ProfileEditing, onSaved: () => void) {
@@ -36,7 +39,10 @@ export function useProfileEditor(editing: ProfileEditing, onSaved: () => void) {
       return { text: t(`editProfile.errors.${error.problem}`), problem: error.problem };
     }
     const words = editing.kind !== 'completion' && getServerMessage(error);
-    return { text: words || t('editProfile.errors.saveFailed') };
+    return {
+      text: words || t('editProfile.errors.saveFailed'),
+      endsWithNetwork: editing.kind === 'onboarding' && getErrorStatus(error) === undefined,
+    };
   }
 
   useEffect(() => {
@@ -56,6 +62,15 @@ export function useProfileEditor(editing: ProfileEditing, onSaved: () => void) {
       if (!page.isFocused() && session.isCurrent()) showErrorToast(reason.text);
     }
   });
+
+  const endsWithNetwork = refusal?.endsWithNetwork;
+  useEffect(() => {
+    if (!endsWithNetwork) return;
+    return whenNetworkIsBack(() => {
+      if (page.isFocused()) void saving.run();
+      else setRefusal(null);
+    });
+  }, [endsWithNetwork, page, saving.run]);
 
   return {
     form,
