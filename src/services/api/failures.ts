@@ -20,7 +20,9 @@ export function errorFromAnswer(answer: TransportAnswer, now: number): ApiError 
   const { status, headers, body } = answer;
   const technical = `Request failed with status code ${status}`;
   // As if nothing had come back.
-  if (isRefusalByGateway(answer)) return new ApiError(technical, { code: 'ERR_NETWORK' });
+  if (isRefusalByGateway(answer)) {
+    return new ApiError(technical, { code: 'ERR_NETWORK', gatewayStatus: status });
+  }
   const fields = isRecord(body) ? body : {};
   return new ApiError(filledText(fields.message) ?? technical, {
     status,

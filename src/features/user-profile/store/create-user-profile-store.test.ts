@@ -1,6 +1,7 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { keyValueStore } from '@/platform/key-value-store';
+import { ApiError } from '@/services/api';
 import { signInAs, wipeDevice } from '@/store/testing/device';
 import { createUserProfileStore } from './create-user-profile-store';
 import { toUserProfileInput, type UserProfileInput } from './profile-mutations';
@@ -32,7 +33,9 @@ function createWorld() {
   const log: string[] = [];
   const server = new Map<string, UserProfile>();
   const refused = vi.fn();
-  let fault: ((request: string) => 'offline' | 'answer lost' | number | undefined) | undefined;
+  let fault:
+    | ((request: string) => 'offline' | 'answer lost' | 'stopped by a firewall' | number | undefined)
+    | undefined;
   let hold: Promise<void> | undefined;
   let generation = 0;
   let time = Date.parse('2026-01-01T00:00:00Z');
@@ -46,6 +49,7 @@ function createWorld() {
     await hold;
     const outcome = fault?.(name);
     if (outcome === 'offline') throw new RequestError();
+    if (outcome === 'stopped by a firewall') throw new ApiError('', { gatewayStatus: 403 });
     if (typeof outcome === 'number') throw new RequestError(outcome);
     const answer = structuredClone(act());
     if (outcome === 'answer lost') throw new RequestError();
@@ -266,14 +270,24 @@ describe('birth profiles', () => {
     expect(names()).toEqual(['Ann']);
   });
 
-  it('sets a change aside that the server refuses for good, and goes on', async () => {
+  it.each([
+    ['the server refuses for good', 422 as const],
+    ['a firewall stops while the list comes through', 'stopped by a firewall' as const],
+  ])('sets a change aside that %s, and goes on', async (_case, outcome) => {
     await store.getState().saveDraftToQueue({ input: person('Ann') });
-    world.failWith((request) => (request.startsWith('PATCH') ? 422 : undefined));
+    world.failWith((request) => (request.startsWith('PATCH') ? outcome : undefined));
     await store.getState().saveDraftToQueue({ profileId: 'p1', input: { name: 'Bad' } });
     await store.getState().saveDraftToQueue({ input: person('Ben') });
     expect(world.refused).toHaveBeenCalledTimes(1);
     expect(names().sort()).toEqual(['Ann', 'Ben']);
     expect(store.getState()).toMatchObject({ pendingMutations: [], syncError: null });
+  });
+
+  it('keeps every change while a network’s login page stops all requests', async () => {
+    world.failWith(() => 'stopped by a firewall');
+    await store.getState().saveDraftToQueue({ input: person('Ann') });
+    expect(world.refused).not.toHaveBeenCalled();
+    expect(store.getState().pendingMutations).toHaveLength(1);
   });
 
   it('takes a person out of the list whom the server refuses for good', async () => {

@@ -1,4 +1,5 @@
 import { getErrorStatus, isFinalRefusal } from '@/core/failure';
+import { ApiError } from '@/services/api';
 
 // A change that breaks the contract is refused before it is sent.
 export class InvalidChangeError extends Error {}
@@ -13,3 +14,7 @@ export function isRefusal(error: unknown): boolean {
 
 export const isRefusedForGood = (error: unknown): boolean =>
   error instanceof InvalidChangeError || isFinalRefusal(error);
+
+/** A firewall, say, has answered with a page of its own. */
+export const isStoppedByGateway = (error: unknown): boolean =>
+  error instanceof ApiError && (error.gatewayStatus ?? 0) >= 400;

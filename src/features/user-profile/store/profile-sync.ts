@@ -2,7 +2,7 @@ import type { UserProfile } from '@orlavo/shared-types/profile';
 import type { AuthGeneration } from '@/services/auth';
 import { createMutationSender, type ProfileStoreParts } from './create-mutation-sender';
 import { resolveSelectedProfileId } from './own-and-sorted';
-import { isRefusedForGood, toSyncError } from './profile-failures';
+import { isRefusedForGood, isStoppedByGateway, toSyncError } from './profile-failures';
 import { mergeProfiles, type ProfileMutation } from './profile-mutations';
 import { keepIfSame } from './same-json';
 
@@ -37,6 +37,13 @@ export function createProfileSync({ sendAlone, ...parts }: ProfileSyncParts) {
       (mutation) => mutation.ownerUserId === undefined || mutation.ownerUserId === ownerUserId,
     );
 
+  // Whoever gets the list through is offline no longer: what doesn't get through beside it never will.
+  const isListInReach = () =>
+    service.loadUserProfiles().then(
+      () => true,
+      () => false,
+    );
+
   async function runFlush(run: Flush, session: AuthGeneration) {
     const { isCurrent } = run;
     let hasRefusals = false;
@@ -55,8 +62,9 @@ export function createProfileSync({ sendAlone, ...parts }: ProfileSyncParts) {
         }
         await dependencies.syncAccount(get().profiles);
       } catch (error) {
+        const isRefused = isRefusedForGood(error) || (isStoppedByGateway(error) && (await isListInReach()));
         if (!isCurrent()) return;
-        if (mutation && isRefusedForGood(error)) {
+        if (mutation && isRefused) {
           sender.setAside(mutation);
           hasRefusals = true;
           continue;
