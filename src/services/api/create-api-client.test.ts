@@ -106,6 +106,13 @@ describe('an expired session', () => {
     world.transport.mockResolvedValue(answer(401));
     await expect(world.get()).rejects.toMatchObject({ status: 401 });
     expect(world.sent).toHaveLength(2);
+
+    // Screens ask again with each new token.
+    await expect(world.get()).rejects.toMatchObject({ status: 401 });
+    expect(world.hooks.refreshAuthToken).toHaveBeenCalledOnce();
+    world.state.now = 60_000;
+    await expect(world.get()).rejects.toMatchObject({ status: 401 });
+    expect(world.hooks.refreshAuthToken).toHaveBeenCalledTimes(2);
     expect(world.hooks.onAuthFailure).not.toHaveBeenCalled();
   });
 
@@ -159,7 +166,9 @@ it.each([
 ])('takes an answer for the server’s only in its own words: %i with %j', async (status, body, known) => {
   world.transport.mockResolvedValue(answer(status, body));
   const code = known ? undefined : 'ERR_NETWORK';
-  await expect(world.get()).rejects.toMatchObject({ name: 'ApiError', status: known, code });
+  const gatewayStatus = known ? undefined : status;
+  const error = { name: 'ApiError', status: known, code, gatewayStatus };
+  await expect(world.get()).rejects.toMatchObject(error);
   expect(world.hooks.refreshAuthToken).not.toHaveBeenCalled();
 });
 

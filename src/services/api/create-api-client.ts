@@ -6,6 +6,8 @@ import type { ApiClientHooks, ApiRequest, AuthScope, FailedRequestContext } from
 
 const DEFAULT_TIMEOUT = 15_000;
 const NOTIFICATION_WINDOW = 3_000;
+// Who is refused with a token that is younger than this is refused for another reason.
+const NEW_TOKEN_AGE = 60_000;
 const SESSION_ENDING_CODES = ['DEVICE_SESSION_REPLACED', 'ACCOUNT_DISABLED'];
 
 interface PendingRequest {
@@ -25,6 +27,7 @@ interface ApiClientSetup {
 export function createApiClient({ baseUrl, transport, now = Date.now }: ApiClientSetup) {
   let hooks: ApiClientHooks = {};
   let refresh: { scope?: AuthScope; token: Promise<string | null | undefined> } | null = null;
+  let lastRefresh: { token?: string | null; time: number } | null = null;
   let lastNotification: { key: string; time: number } | null = null;
 
   async function request(options: ApiRequest): Promise<unknown> {
@@ -98,9 +101,10 @@ export function createApiClient({ baseUrl, transport, now = Date.now }: ApiClien
       throw error;
     }
 
-    let token: string | null | undefined;
+    let token = await findReplacement(context);
+    if (!token && isNewToken(context)) throw error;
     try {
-      token = (await findReplacement(context)) ?? (await refreshToken(pending.scope));
+      token ??= await refreshToken(pending.scope);
       // Another window's refresh may have overtaken ours.
       token ??= await findReplacement(context);
       assertSameSession(pending);
@@ -126,6 +130,12 @@ export function createApiClient({ baseUrl, transport, now = Date.now }: ApiClien
     return accessToken && current !== accessToken ? current : null;
   }
 
+  // What starts anew with each token would otherwise renew the session for ever.
+  const isNewToken = ({ accessToken }: FailedRequestContext) =>
+    accessToken !== undefined &&
+    accessToken === lastRefresh?.token &&
+    now() - lastRefresh.time < NEW_TOKEN_AGE;
+
   // All requests of one session share a refresh; one that began under an ended session is never joined.
   function refreshToken(scope?: AuthScope) {
     if (refresh && refresh.scope?.isCurrent() !== false) return refresh.token;
@@ -133,7 +143,10 @@ export function createApiClient({ baseUrl, transport, now = Date.now }: ApiClien
     const forget = () => {
       if (refresh === started) refresh = null;
     };
-    started.token.then(forget, forget);
+    started.token.then((token) => {
+      lastRefresh = { token, time: now() };
+      forget();
+    }, forget);
     refresh = started;
     return started.token;
   }
@@ -157,6 +170,7 @@ export function createApiClient({ baseUrl, transport, now = Date.now }: ApiClien
     configure(next: ApiClientHooks) {
       hooks = next;
       refresh = null;
+      lastRefresh = null;
       lastNotification = null;
     },
     setBaseUrl(next: string) {
