@@ -23,6 +23,7 @@ import {
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { z } from 'zod';
 import { apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { lenient } from '@/services/api/lenient';
 
 export type ChatDialogueState = ChatDialogueStateResponse;
 
@@ -42,7 +43,7 @@ const readExecution = (answer: unknown): ChatDialogueExecution =>
 
 export async function loadChatAgentCatalog(locale: TranslationLanguage): Promise<ChatAgentCatalogResponse> {
   const query = chatAgentCatalogQuerySchema.parse({ locale });
-  return chatAgentCatalogResponseSchema.parse(
+  return lenient(chatAgentCatalogResponseSchema).parse(
     await get(`/chat/agents?locale=${encodeURIComponent(query.locale)}`),
   );
 }
