@@ -1,6 +1,7 @@
 import { describe } from 'vitest';
 import { checkRecords } from '../testing/check-records';
 import {
+  appBootstrapResponseSchema,
   consultationActivationResponseSchema,
   consultationEndResponseSchema,
   consultationStateResponseSchema,
@@ -63,6 +64,12 @@ describe('consultation answers', () => {
       consultationActivationResponseSchema,
       { ...activation, walletSnapshot: { ...activation.walletSnapshot, availableCoins: 1.5 } },
       'refused',
+    ],
+    [
+      'an announcement of a new kind',
+      appBootstrapResponseSchema.shape.announcements,
+      [{ code: 'spring', title: 'Spring', linkType: 'EVENT' }],
+      { gives: [] },
     ],
     ['a sync without messages', textConsultationSyncRequestSchema, {}, 'accepted'],
     ['a sync with a blank message', textConsultationSyncRequestSchema, { customerMessageId: ' ' }, 'refused'],

@@ -41,6 +41,7 @@ export const appBootstrapResponseSchema = z.object({
       validDurationHours: positiveIntSchema,
     }),
   }),
-  announcements: z.array(billingAnnouncementSchema),
+  /** Shown nowhere yet: one of a new kind must not hide the wallet. */
+  announcements: z.array(billingAnnouncementSchema).catch([]),
 });
 export type AppBootstrapResponse = z.infer<typeof appBootstrapResponseSchema>;

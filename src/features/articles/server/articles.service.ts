@@ -33,7 +33,7 @@ export async function loadArticlesByIds(ids: readonly string[], language?: strin
 }
 
 export const loadArticleDetail = async (id: string, language?: string) =>
-  articleDetailResponseSchema.parse(
+  lenient(articleDetailResponseSchema).parse(
     await get(apiPath`/articles/${id}?locale=${normalizeArticleLocale(language)}`),
   );
 
