@@ -1,4 +1,4 @@
-import { flow, LIN } from '../flow';
+import { expect, flow, LIN } from '../flow';
 
 const open = (address: string) => `/web-browser?url=${encodeURIComponent(address)}`;
 
@@ -16,6 +16,30 @@ flow('reads web pages inside the app', { as: LIN.phoneNumber }, async (visitor) 
   await press('Go back');
   await page.waitForURL('/');
 });
+
+flow(
+  'names a site so that its owner can be read',
+  { as: LIN.phoneNumber, size: 'small' },
+  async (visitor) => {
+    const { see, find, page } = visitor;
+    const host = 'www.orlavo.example.sign-in.account.outside.test';
+    await page.route(`https://${host}/`, (route) =>
+      route.fulfill({ contentType: 'text/html', body: 'Sign in' }),
+    );
+    for (const path of [open(`https://${host}/`), `/legal-webview?url=https://${host}/`]) {
+      await visitor.open(path);
+      await see(host);
+      const isEndInView = await find(host).evaluate((title) => {
+        const end = document.createRange();
+        const letters = title.firstChild as Text;
+        end.setStart(letters, letters.length - 1);
+        end.setEndAfter(letters);
+        return end.getBoundingClientRect().right <= title.getBoundingClientRect().right + 1;
+      });
+      expect(isEndInView).toBe(true);
+    }
+  },
+);
 
 flow(
   'says why a web page is not shown',

@@ -34,6 +34,7 @@ export function LegalPageView({ title, url, bannerTitle, onBack }: LegalPageView
     <AppBackground>
       <InsetPageHeader
         title={first.ok ? heading : t('legalPage.title')}
+        titleEllipsizeMode={heading === stranger ? 'head' : 'tail'}
         accessibilityLabel={t('common:embeddedBrowser.accessibility.back')}
         backButtonAnalytics="legal.document.back"
         onBackPress={onBack}

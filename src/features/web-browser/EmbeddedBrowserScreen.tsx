@@ -62,6 +62,7 @@ function Browser({ address }: { address: string }) {
       <View style={[styles.page, { paddingLeft: left, paddingRight: right }]}>
         <InsetPageHeader
           title={title}
+          titleEllipsizeMode="head"
           accessibilityLabel={t('embeddedBrowser.accessibility.back')}
           onBackPress={goBack}
         />

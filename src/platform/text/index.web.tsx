@@ -5,8 +5,12 @@ import type { PlatformTextProps } from './types';
 
 export function PlatformText({ letters: _, style, ...props }: PlatformTextProps) {
   const Face = props.adjustsFontSizeToFit ? ShrinkingText : Text;
-  return <Face {...props} style={props.numberOfLines === 1 ? [styles.line, style] : style} />;
+  const cut = props.ellipsizeMode === 'head' && FROM_THE_FRONT;
+  return <Face {...props} {...cut} style={props.numberOfLines === 1 ? [styles.line, style] : style} />;
 }
+
+// Browsers cut a text where its line ends. Latin letters stay in their order.
+const FROM_THE_FRONT: object = { dir: 'rtl' };
 
 // Browsers cut a text that is too long, but never make it smaller.
 function ShrinkingText({

@@ -14,6 +14,8 @@ export interface PageHeaderRowProps {
   titleClassName?: string;
   titleStyle?: StyleProp<TextStyle>;
   titleNumberOfLines?: number;
+  /** A site's name loses its front, for its owner stands at the end. */
+  titleEllipsizeMode?: 'head' | 'tail';
   onBackPress?: BackButtonProps['onPress'];
   accessibilityLabel?: string;
   backButtonAnalytics?: BackButtonProps['analytics'];
@@ -33,6 +35,7 @@ export function PageHeaderRow({
   titleClassName = 'text-[16px] font-semibold text-[#212121]',
   titleStyle,
   titleNumberOfLines = 1,
+  titleEllipsizeMode = 'tail',
   onBackPress,
   accessibilityLabel,
   backButtonAnalytics,
@@ -66,7 +69,7 @@ export function PageHeaderRow({
           accessibilityRole="header"
           className={titleClassName}
           numberOfLines={titleNumberOfLines}
-          ellipsizeMode="tail"
+          ellipsizeMode={titleEllipsizeMode}
           style={[styles.titleText, onDark && styles.titleOnDark, titleStyle]}
         >
           {title}
