@@ -184,6 +184,7 @@ flow(
     await uploaded(BACK);
     expect(await find(SUBMIT).isDisabled()).toBe(true);
     release();
+    sandbox.next('POST /me/identity-verification/requests', { loseAnswer: true });
     await press(SUBMIT);
     await see('**********5566');
     expect(

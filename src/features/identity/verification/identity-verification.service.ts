@@ -10,7 +10,14 @@ export const getIdentityVerification = async () =>
 
 export async function submitIdentityVerification(submission: SubmitIdentityVerificationRequest) {
   const body = submitIdentityVerificationRequestSchema.parse(submission);
-  return identityVerificationResponseSchema.parse(
-    await apiPost(buildApiUrl('/me/identity-verification/requests'), body),
-  );
+  try {
+    return identityVerificationResponseSchema.parse(
+      await apiPost(buildApiUrl('/me/identity-verification/requests'), body),
+    );
+  } catch (error) {
+    // The papers may have arrived although the answer was lost, now or at an earlier press.
+    const record = await getIdentityVerification().catch(() => null);
+    if (record?.status === 'PENDING' || record?.status === 'VERIFIED') return record;
+    throw error;
+  }
 }
