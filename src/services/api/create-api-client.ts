@@ -6,8 +6,7 @@ import type { ApiClientHooks, ApiRequest, AuthScope, FailedRequestContext } from
 
 const DEFAULT_TIMEOUT = 15_000;
 const NOTIFICATION_WINDOW = 3_000;
-// Who is refused with a token that is younger than this is refused for another reason.
-const NEW_TOKEN_AGE = 60_000;
+const RENEWS_AGAIN_AFTER = 60_000;
 const SESSION_ENDING_CODES = ['DEVICE_SESSION_REPLACED', 'ACCOUNT_DISABLED'];
 
 interface PendingRequest {
@@ -27,7 +26,8 @@ interface ApiClientSetup {
 export function createApiClient({ baseUrl, transport, now = Date.now }: ApiClientSetup) {
   let hooks: ApiClientHooks = {};
   let refresh: { scope?: AuthScope; token: Promise<string | null | undefined> } | null = null;
-  let lastRefresh: { token?: string | null; time: number } | null = null;
+  // When an address last refused a token that had just been renewed for it.
+  const refusedAnyway = new Map<string, number>();
   let lastNotification: { key: string; time: number } | null = null;
 
   async function request(options: ApiRequest): Promise<unknown> {
@@ -54,6 +54,7 @@ export function createApiClient({ baseUrl, transport, now = Date.now }: ApiClien
       ) {
         return recover(pending, error);
       }
+      if (error.status === 401 && pending.isResend) refusedAnyway.set(pending.options.url, now());
       await notify(pending.options, error);
       throw error;
     }
@@ -102,7 +103,7 @@ export function createApiClient({ baseUrl, transport, now = Date.now }: ApiClien
     }
 
     let token = await findReplacement(context);
-    if (!token && isNewToken(context)) throw error;
+    if (!token && isRefusedAnyway(pending.options)) throw error;
     try {
       token ??= await refreshToken(pending.scope);
       // Another window's refresh may have overtaken ours.
@@ -130,11 +131,9 @@ export function createApiClient({ baseUrl, transport, now = Date.now }: ApiClien
     return accessToken && current !== accessToken ? current : null;
   }
 
-  // What starts anew with each token would otherwise renew the session for ever.
-  const isNewToken = ({ accessToken }: FailedRequestContext) =>
-    accessToken !== undefined &&
-    accessToken === lastRefresh?.token &&
-    now() - lastRefresh.time < NEW_TOKEN_AGE;
+  // Whoever asks again with each new token would otherwise renew the session for ever.
+  const isRefusedAnyway = ({ url }: ApiRequest) =>
+    Math.abs(now() - (refusedAnyway.get(url) ?? Number.NEGATIVE_INFINITY)) < RENEWS_AGAIN_AFTER;
 
   // All requests of one session share a refresh; one that began under an ended session is never joined.
   function refreshToken(scope?: AuthScope) {
@@ -143,10 +142,7 @@ export function createApiClient({ baseUrl, transport, now = Date.now }: ApiClien
     const forget = () => {
       if (refresh === started) refresh = null;
     };
-    started.token.then((token) => {
-      lastRefresh = { token, time: now() };
-      forget();
-    }, forget);
+    started.token.then(forget, forget);
     refresh = started;
     return started.token;
   }
@@ -170,7 +166,7 @@ export function createApiClient({ baseUrl, transport, now = Date.now }: ApiClien
     configure(next: ApiClientHooks) {
       hooks = next;
       refresh = null;
-      lastRefresh = null;
+      refusedAnyway.clear();
       lastNotification = null;
     },
     setBaseUrl(next: string) {
