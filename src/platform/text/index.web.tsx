@@ -5,12 +5,13 @@ import type { PlatformTextProps } from './types';
 
 export function PlatformText({ letters: _, style, ...props }: PlatformTextProps) {
   const Face = props.adjustsFontSizeToFit ? ShrinkingText : Text;
-  const cut = props.ellipsizeMode === 'head' && FROM_THE_FRONT;
+  const { ellipsizeMode, children } = props;
+  const cut = ellipsizeMode === 'head' && typeof children === 'string' && fromTheFront(children);
   return <Face {...props} {...cut} style={props.numberOfLines === 1 ? [styles.line, style] : style} />;
 }
 
-// Browsers cut a text where its line ends. Latin letters stay in their order.
-const FROM_THE_FRONT: object = { dir: 'rtl' };
+// Browsers cut a text where its line ends. The mark keeps digits at its front where they are, as in "1.example".
+const fromTheFront = (text: string): object => ({ dir: 'rtl', children: `\u200e${text}` });
 
 // Browsers cut a text that is too long, but never make it smaller.
 function ShrinkingText({
