@@ -110,10 +110,11 @@ const findOthers = (wanted: string): Place[] =>
         ({ countryCode, names }) =>
           countryCode === country && Object.values(names).some((known) => plain(known) === name),
       ),
-  ).map(({ cityId, name, country, adminCode, loc }) => {
+  ).map(({ cityId, name, country, adminCode, loc, local }) => {
     const [longitude = 0, latitude = 0] = loc.coordinates;
     const regions = country === 'US' ? { en: adminCode } : {};
-    return { id: String(cityId), names: { en: name }, regions, countryCode: country, latitude, longitude };
+    const names = { en: name, ...(local && { [local.language]: local.names[0] }) };
+    return { id: String(cityId), names, regions, countryCode: country, latitude, longitude };
   });
 
 /** Finds places by the start of any of their names, then of their region's, written in the language asked for. */
