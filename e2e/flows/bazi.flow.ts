@@ -10,6 +10,9 @@ flow('reads her pillars after a failure, and turns to another year', AS_LIN, asy
   sandbox.release();
   await press('bazi.bazi_screen.retry');
   await see('乙酉日主');
+  // The terms are Chinese, sentences are in her language.
+  await see('What helps you');
+  await see('For reflection and pleasure.');
 
   await stage.checkAccessibility();
   await press('bazi-tab-chart');

@@ -33,7 +33,6 @@ export function weighMaster({ master }: Chart, shares: number[]) {
   return {
     allies,
     others,
-    support,
     isStrong,
     helpful: isStrong ? others : allies,
     harmful: isStrong ? allies : others,

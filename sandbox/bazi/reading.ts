@@ -1,4 +1,5 @@
 import type { BaziLang } from '@orlavo/shared-types/bazi';
+import type { AppLocale } from '@orlavo/shared-types/common';
 import { OUTLOOKS } from '../home/fortunes/outlooks';
 import { readIn } from '../languages';
 import { fill } from '../talk/characters/describe';
@@ -78,14 +79,20 @@ function interpret({ master, pillars }: Chart, shares: number[], isMale: boolean
   };
 }
 
-export function refinedReading(chart: Chart, name: string, isMale: boolean, lang: BaziLang) {
+/** The app asks for the terms in Chinese. The sentences between them are for the reader. */
+export function refinedReading(
+  chart: Chart,
+  name: string,
+  isMale: boolean,
+  lang: BaziLang,
+  reader: AppLocale,
+) {
   const shares = weighElements(chart);
   const own = chart.master.getElement().getName();
-  const { support, isStrong, ...sides } = weighMaster(chart, shares);
+  const { isStrong, ...sides } = weighMaster(chart, shares);
   const nameAll = (elements: number[], between = '') =>
     elements.map((element) => ELEMENTS[element]).join(between);
-  const helpful = nameAll(sides.helpful, '，');
-  const harmful = nameAll(sides.harmful, '，');
+  const { strength, elements } = LANGUAGES[reader].chart;
   const [mu, huo, tu, jin, shui] = shares.map((share) => `${share}%`);
   const [seasonGod = ''] = readPillar(chart, chart.eight.getMonth()).hiddenGods;
   const day = chart.time.getSolarDay();
@@ -102,9 +109,11 @@ export function refinedReading(chart: Chart, name: string, isMale: boolean, lang
         tonglei: nameAll(sides.allies),
         yilei: nameAll(sides.others),
         qiangruo: isStrong ? '身强' : '身弱',
-        xiyongshen: helpful,
-        jishen: harmful,
-        xiyongshen_desc: `日主属${own}，同类力量占${support}%，${isStrong ? '宜疏泄、宜施展' : '宜生扶、宜蓄养'}。喜${helpful}；忌${harmful}。`,
+        xiyongshen: nameAll(sides.helpful, '，'),
+        jishen: nameAll(sides.harmful, '，'),
+        xiyongshen_desc: fill(strength[isStrong ? 1 : 0], {
+          helpful: sides.helpful.map((element) => elements[element]?.[0]).join('\u00a0· '),
+        }),
         mu_score_percent: mu,
         huo_score_percent: huo,
         tu_score_percent: tu,

@@ -10,9 +10,11 @@ import {
   gongjuLiurishiRequestSchema,
   gongjuLiurishiResponseSchema,
 } from '@orlavo/shared-types/bazi';
+import { type AppLocale, appLocaleSchema } from '@orlavo/shared-types/common';
 import type { z } from 'zod';
 import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
+import { voiceOf } from '../reports/site/voice';
 import { almanac, luckCycles } from './luck';
 import { matchSections, matchSide } from './match';
 import { natalTable } from './natal';
@@ -33,17 +35,18 @@ export default function baziRoutes({ api, signedIn }: Sandbox) {
     path: string,
     asked: Asked,
     answer: Answer,
-    compute: (request: z.output<Asked>) => z.input<Answer>,
+    compute: (request: z.output<Asked>, reader: AppLocale) => z.input<Answer>,
   ) {
     api.post(path, async (c) => {
       signedIn(c);
-      return reply(c, answer, compute(await read(c, asked)));
+      const reader = appLocaleSchema.catch('en').parse(c.req.header('accept-language'));
+      return reply(c, answer, compute(await read(c, asked), reader));
     });
   }
 
-  offer('/bazi/jingsuan', baziJingsuanRequestSchema, baziJingsuanResponseSchema, (birth) => ({
-    notice: '说明：以上内容依传统历法推算，仅供娱乐参考。',
-    data: refinedReading(chartOf(birth), birth.name, birth.sex === 0, birth.lang),
+  offer('/bazi/jingsuan', baziJingsuanRequestSchema, baziJingsuanResponseSchema, (birth, reader) => ({
+    notice: voiceOf(reader).words.disclaimer,
+    data: refinedReading(chartOf(birth), birth.name, birth.sex === 0, birth.lang, reader),
   }));
 
   offer('/bazi/paipan', baziPaipanRequestSchema, baziPaipanResponseSchema, (birth) => ({

@@ -27,7 +27,13 @@ it('weighs the elements as the bazi chart does', () => {
   for (const profile of PROFILES) {
     const chart = String(createWriter(profile, new Date('2026-03-01'), voiceOf('en')).write('pillars'));
     const digits = profile.birthTime.match(/\d+/g) ?? [];
-    const { base_info, detail_info } = refinedReading(castChart(...digits), profile.name, true, 'en-us');
+    const { base_info, detail_info } = refinedReading(
+      castChart(...digits),
+      profile.name,
+      true,
+      'en-us',
+      'en',
+    );
     const { xiyongshen: shares } = base_info;
     expect(chart.match(/\d+%(?=<\/span>)/g)).toEqual([
       shares.mu_score_percent,
