@@ -15,7 +15,7 @@ flow('puts an offer first among the banners, until the user wants none', { as },
 
   sandbox.muteMarketing(as, 'banner');
   await open('/');
-  await see('home-banner-image-charts-1');
+  await see('home-banner-image-articles-1');
   await settle();
   await seeNo('Home banner A gift');
 });

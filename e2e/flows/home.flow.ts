@@ -14,7 +14,7 @@ flow(
     sandbox.release();
     await press('new_home.lucky.retry');
     await see(fortuneOfLin(sandbox, 'daily'));
-    await see('home-banner-image-charts-1');
+    await see('home-banner-image-articles-1');
     await scrollTo('new-home-section-header-recommendations');
 
     sandbox.leaveFortunesUntranslated(1);
@@ -103,7 +103,7 @@ flow(
       const dot = page.getByTestId(`home-banner-indicator-${index}`);
       await expect.poll(async () => (await dot.boundingBox())?.width).toBeGreaterThan(10);
     }
-    await press('home-banner-image-charts-1');
-    await see('Twelve ways to read');
+    await press('home-banner-image-articles-1');
+    await see('The Star: hope after a storm');
   },
 );

@@ -10,6 +10,20 @@ import { readIn, type Translated } from '../languages';
 import { mediaUrl } from '../media';
 
 const BANNERS: { id: string; path: string; titles: Translated }[] = [
+  // Whoever has to read an article for their beans is led to the home.
+  {
+    id: 'articles',
+    path: '/home-search',
+    titles: [
+      'Stories of the stars',
+      '星空下的好文章',
+      'Kisah bintang',
+      'Kisah bintang',
+      'เรื่องเล่าจากดวงดาว',
+      'Chuyện các vì sao',
+      'រឿងរ៉ាវនៃផ្កាយ',
+    ],
+  },
   {
     id: 'charts',
     path: '/more-services',
@@ -34,19 +48,6 @@ const BANNERS: { id: string; path: string; titles: Translated }[] = [
       'ของขวัญทุกวัน',
       'Quà mỗi ngày',
       'កាដូរាល់ថ្ងៃ',
-    ],
-  },
-  {
-    id: 'articles',
-    path: '/home-search',
-    titles: [
-      'Stories of the stars',
-      '星空下的好文章',
-      'Kisah bintang',
-      'Kisah bintang',
-      'เรื่องเล่าจากดวงดาว',
-      'Chuyện các vì sao',
-      'រឿងរ៉ាវនៃផ្កាយ',
     ],
   },
 ];
