@@ -82,6 +82,21 @@ flow(
 );
 
 flow(
+  'leads to the day’s details and to the birth chart, and back',
+  { as: LIN.phoneNumber },
+  async ({ open, press, see, page, sandbox }) => {
+    await open('/');
+    await press(fortuneOfLin(sandbox, 'daily'));
+    await see('fortune-insight-daily-score');
+    await page.goBack();
+    await press('Birth chart');
+    await see('natal-object-Sun');
+    await page.goBack();
+    await see(fortuneOfLin(sandbox, 'daily'));
+  },
+);
+
+flow(
   'puts a question of the home to its character',
   { as: LIN.phoneNumber },
   async ({ open, press, see, scrollTo, page }) => {

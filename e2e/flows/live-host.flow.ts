@@ -90,3 +90,31 @@ flow(
     expect(sandbox.livesOf(LIN.phoneNumber)).toMatchObject([{ status: 'live' }]);
   },
 );
+
+flow(
+  'a host goes live again, and a follower who is told of it watches',
+  { as: LIN.phoneNumber },
+  async (lin) => {
+    const { open, press, type, see, invite, sandbox } = lin;
+    await open('/party');
+    await press('party-fixed-live-button');
+    await type('live-title', 'Tea at nine');
+    await press('Start Live');
+    await see('live-chat-input');
+    await expect.poll(() => sandbox.livesOf(LIN.phoneNumber)[0]?.status).toBe('live');
+
+    const chen = await invite({ as: CHEN.phoneNumber });
+    await chen.open('/party');
+    await chen.press('Tea at nine');
+    await chen.press('live_streaming.header.follow');
+    await chen.page.getByRole('button', { name: 'Enable', exact: true }).click();
+    await expect.poll(() => sandbox.requests).toContain(`PUT /follows/${LIN.id}/live-push`);
+    await choose(lin, 'Close Live');
+    await chen.see('party-fixed-live-button');
+
+    await press('party-fixed-live-button');
+    await press('Start Live');
+    await chen.press('live_streaming.live_start_notice.open');
+    await Promise.all([chen.watch(LIN), chen.hear(LIN)]);
+  },
+);

@@ -2,7 +2,7 @@ import { expect, flow, LIN } from '@orlavo/e2e';
 import { MALI } from '../../sandbox/people/masters';
 
 flow(
-  'watches a live room from the party tab, takes part in it, and leaves nothing running',
+  'watches a live room from the party tab, leaves nothing running, and finds it again in Moments',
   { as: LIN.phoneNumber },
   async (visitor) => {
     const { open, press, type, see, seeNo, hear, hearNo, watch, watchNo, goOffline, goOnline } = visitor;
@@ -53,6 +53,11 @@ flow(
     expect((await watchHasEnded).ok()).toBe(true);
     await Promise.all([hearNo(MALI), watchNo(MALI)]);
     await expect.poll(() => sandbox.channelsOf(LIN.phoneNumber)).toEqual([]);
+
+    await press('Me');
+    await press('profile.utility.history');
+    await press('Moonlight tarot');
+    await watch(MALI);
   },
 );
 

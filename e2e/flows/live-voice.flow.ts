@@ -44,7 +44,9 @@ flow(
   { as: LIN.phoneNumber },
   async (lin) => {
     const { open, press, see, seeNo, hear, hearNo, page, invite, sandbox } = lin;
-    await open('/tencent-voice/anchor');
+    await open('/party');
+    await press('party-fixed-live-button');
+    await press('live-creation-mode-voice');
     await press('Start Live');
     await see('voice-seats');
     await expect.poll(() => sandbox.livesOf(LIN.phoneNumber)[0]?.sdkResult).toBe('started');

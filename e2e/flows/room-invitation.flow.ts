@@ -11,15 +11,24 @@ const whereIs = async (page: Page, name: string) => {
 };
 
 flow(
-  'follows a link into a room, which stays at hand in its small window',
+  'follows a link into a room, hands on its own, and keeps the room at hand in its small window',
   { as: LIN.phoneNumber },
   async (stage) => {
-    const { page, open, press, see, seeNo } = stage;
+    const { page, open, press, see, seeNo, invite } = stage;
     await open(`/deeplink?g=room/${ROOMS.teaAndStars}`);
     await see('You are invited to join Tea and stars.');
     await press('party.voice_room_invite.accept');
     await page.waitForURL(ROOM);
     await see('Grace Lim');
+
+    await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+    await press('party.party_room.share');
+    await see('Link copied');
+    const friend = await invite({ as: CHEN.phoneNumber });
+    await friend.open(await page.evaluate(() => navigator.clipboard.readText()));
+    await friend.press('party.voice_room_invite.accept');
+    await friend.page.waitForURL(ROOM);
+    await friend.see('Grace Lim');
     await page.goBack();
 
     // It moves with the finger, and isn't opened by that.
