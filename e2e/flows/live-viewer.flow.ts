@@ -7,11 +7,12 @@ flow(
   async (visitor) => {
     const { open, press, type, see, seeNo, hear, hearNo, watch, watchNo, goOffline, goOnline } = visitor;
     const { page, sandbox } = visitor;
+    await open('/party');
+    await see('party-room-card-moonlight-tarot');
     const watchIsCounted = page.waitForRequest(
       (request) =>
         request.url().endsWith('/engagement/heartbeat') && request.postDataJSON().playbackState === 'playing',
     );
-    await open('/party');
     await press('party-room-card-moonlight-tarot');
     await watch(MALI);
     await watchIsCounted;
