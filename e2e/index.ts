@@ -4,5 +4,6 @@ export * from './flow';
 export { fortuneOfLin } from './fortune';
 export { look } from './look';
 export { answerPayment, paymentPage } from './payment';
+export { signInByPhone } from './sign-in';
 export type { Visitor } from './visitor';
 export type { AppWindow } from './window';

@@ -1,10 +1,12 @@
 import { ROOMS } from '../../sandbox/voice-rooms/seeded-rooms';
-import { CHEN, CODE, expect, flow, LIN } from '../flow';
+import { CHEN, expect, flow, LIN } from '../flow';
+import { signInByPhone } from '../sign-in';
 
 flow(
   'follows a sign-out and the next sign-in of another window',
   { as: LIN.phoneNumber },
-  async ({ open, press, type, see, page, newWindow }) => {
+  async (visitor) => {
+    const { open, press, see, page, newWindow } = visitor;
     const other = await newWindow();
     await other.open('/profile');
     await other.see('2,680');
@@ -14,10 +16,7 @@ flow(
     await other.page.waitForURL('/login');
 
     await page.waitForURL('/login');
-    await press('auth.terms_agreement_gate.agree_terms');
-    await type('auth.login_phone_panel.phone_number', CHEN.phoneNumber.replace('+60 ', ''));
-    await press('auth.login_phone_panel.send_otp');
-    await type('auth.login_otp_panel.code', CODE);
+    await signInByPhone(visitor, CHEN.phoneNumber);
     await other.see('app.tabs.select_tab.profile');
     await other.see(CHEN.name);
     await other.seeNo(LIN.name);

@@ -1,14 +1,6 @@
-import { CHEN, CODE, expect, flow, LIN, type Visitor } from '@orlavo/e2e';
+import { CHEN, expect, flow, LIN, signInByPhone } from '@orlavo/e2e';
 
 const PACK_ORDER = 'POST /chat/tarot/pack-orders';
-
-async function signIn({ press, type, page }: Visitor, phoneNumber: string) {
-  await press('auth.terms_agreement_gate.agree_terms');
-  await type('auth.login_phone_panel.phone_number', phoneNumber.replace('+60 ', ''));
-  await press('auth.login_phone_panel.send_otp');
-  await type('auth.login_otp_panel.code', CODE);
-  await page.waitForURL('/');
-}
 
 flow('leaves nothing of one person to the next', { as: LIN.phoneNumber }, async (stage) => {
   const { open, press, see, seeNo, page, sandbox } = stage;
@@ -31,7 +23,7 @@ flow('leaves nothing of one person to the next', { as: LIN.phoneNumber }, async 
 
   // While the server says nothing, the app can show only what it has kept.
   for (const route of ['GET /users/me', 'POST /app/bootstrap']) sandbox.hold(route);
-  await signIn(stage, CHEN.phoneNumber);
+  await signInByPhone(stage, CHEN.phoneNumber);
   await press('app.tabs.select_tab.profile');
   await see('profile.utility.settings');
   await seeNo(`${LIN.bio}`);
