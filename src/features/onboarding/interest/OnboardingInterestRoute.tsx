@@ -1,6 +1,6 @@
 import type { OnboardingInterest } from '@orlavo/shared-types/onboarding';
-import { Stack, useRouter } from 'expo-router';
-import { useEffect } from 'react';
+import { Stack, useFocusEffect, useRouter } from 'expo-router';
+import { useCallback } from 'react';
 import { useAuthStore, useUserId } from '@/store/auth.store';
 import { AppBackground } from '@/ui/look/AppBackground';
 import { EDGE_BACK_GESTURE_DISABLED_OPTIONS } from '@/ui/page/edge-back-gesture';
@@ -24,10 +24,13 @@ export function OnboardingInterestRoute() {
     router.push({ pathname: '/user-profile-edit', params: { flow: 'onboarding' } });
   }
 
-  // The browser's history may lead a user back here who has nothing to choose any more.
-  useEffect(() => {
-    if (isHomeEntry) replaceRoute('/(tabs)');
-  }, [isHomeEntry]);
+  // Back may lead a user here who has nothing to choose any more. While they are on a later page, such as their free
+  // report, it is that page which would be replaced.
+  useFocusEffect(
+    useCallback(() => {
+      if (isHomeEntry) replaceRoute('/(tabs)');
+    }, [isHomeEntry]),
+  );
   if (isHomeEntry) return <AppBackground />;
 
   return (

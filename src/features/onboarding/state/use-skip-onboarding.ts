@@ -1,9 +1,10 @@
 import { queryClient } from '@/core/query-client';
-import { getUserId, useUserId } from '@/store/auth.store';
+import { getUserId, useAuthStore, useUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { useFailureText } from '@/ui/states/use-failure-text';
 import { markOnboardingSkippedLocally } from '../gate/onboarding-runtime';
+import { replaceRoute } from '../gate/replace-route';
 import { useOnboardingDraftStore } from './onboarding-draft.store';
 import { skipOnboarding } from './onboarding-state';
 import {
@@ -18,6 +19,8 @@ export function useSkipOnboarding() {
   const { state } = useOnboardingState(userId);
   const describe = useFailureText();
   const { run, isRunning } = useAsyncSingleFlight(async () => {
+    // The browser's Forward, or another window, has left this page to somebody whom the gate leads no more.
+    if (useAuthStore.getState().authSession?.onboardingEntry === 'home') return replaceRoute('/(tabs)');
     // The page is still there for a moment once all is done.
     if (!userId || !state || isOnboardingTerminalState(state)) return;
     const { revision } = state;
