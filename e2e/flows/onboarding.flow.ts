@@ -55,7 +55,27 @@ flow('waits for a server that is down, and skips once it answers', asNewcomer, a
   await page.waitForURL('/');
   await settle();
   expect(skips()).toBe(2);
+  // The first step still lies beneath.
+  await page.goBack();
+  await see('new_home.header.menu');
 });
+
+flow(
+  'asks nobody for a profile while the list of theirs is unknown',
+  { expectErrors: /503/ },
+  async (stage) => {
+    const { sandbox, invite } = stage;
+    sandbox.setOnboarding(LIN.phoneNumber, { stage: 'interest_selection' });
+    sandbox.hold('GET /user-profiles', { status: 503 });
+    const { open, press, see } = await invite({ as: LIN.phoneNumber });
+    await open();
+    await see('onboarding.state.retry');
+    sandbox.release();
+    await press('onboarding.state.retry');
+    await press('app.tabs.select_tab.profile');
+    await see(LIN.name);
+  },
+);
 
 flow("lets a newcomer leave a report that the server hasn't finished", asNewcomer, async (visitor) => {
   const { open, press, see, settle, page, sandbox } = visitor;

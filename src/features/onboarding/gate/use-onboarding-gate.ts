@@ -45,6 +45,9 @@ export function useOnboardingGate() {
   const resumeReportType = useOnboardingDraftStore((store) =>
     store.reportPreviewResume?.ownerUserId === userId ? store.reportPreviewResume.reportType : null,
   );
+  // An empty list says nothing before the server has given it. Whoever has a profile isn't asked for a second one.
+  const isListUnknown = useUserProfileStore((store) => store.profiles.length === 0 && !store.isLoaded);
+  const isListLoading = useUserProfileStore((store) => store.isSyncing);
   const { state, error, hasFailed, isFetching, isLoading, refetch } = useOnboardingState(userId);
   const path = usePathname();
   const params = useGlobalSearchParams() as RouteParams;
@@ -58,6 +61,7 @@ export function useOnboardingGate() {
     resumeReportType,
     hasSkippedLocally: hasLocallySkippedOnboarding(userId),
   });
+  const isTooEarly = isListUnknown && decision.target === '/onboarding-interest';
   const lastNavigationKey = useRef<string | null>(null);
 
   // The decision is cheap and depends on nearly everything above, so it runs after each render.
@@ -68,7 +72,7 @@ export function useOnboardingGate() {
       return;
     }
     synchronizeOnboardingRuntimeUser(userId);
-    if (isHomeEntry || !state) return;
+    if (isHomeEntry || !state || isTooEarly) return;
     // A page opened by a link may have asked for the profile, which the first steps are about to ask for.
     if (decision.target === '/onboarding-interest')
       useProfileRequirementStore.getState().dismissPrompt(userId);
@@ -117,16 +121,16 @@ export function useOnboardingGate() {
   const layer: OnboardingLayer =
     !isActive || isOpenWithoutState
       ? 'none'
-      : error && !state && !isFetching
+      : (error && !state && !isFetching) || (isTooEarly && !isListLoading)
         ? 'error'
-        : (isLoading && !state && !error) || isRedirecting
+        : (isLoading && !state && !error) || isRedirecting || isTooEarly
           ? 'busy'
           : 'none';
 
   return {
     layer,
     error,
-    retry: refetch,
+    retry: isTooEarly ? useUserProfileStore.getState().syncFromRemote : refetch,
     userId,
     path,
     isContentVisible: userId !== null && layer === 'none' && !(isProfileRequested && !ownsPersonalProfile),
