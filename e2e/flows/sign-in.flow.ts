@@ -1,4 +1,5 @@
 import { CODE, expect, flow, LIN, SOMCHAI } from '../flow';
+import { signInByPhone } from '../sign-in';
 import type { Visitor } from '../visitor';
 
 const nationalDigits = (phoneNumber: string) => phoneNumber.replace('+60 ', '');
@@ -36,6 +37,9 @@ flow('signs in by phone, and stays signed in', {}, async (visitor) => {
   // One for all the requests that met the old token, and one that tells of the push token.
   expect(refreshes() - earlier).toBeLessThanOrEqual(2);
   expect(visited).not.toContain('/login');
+  // Back from the home leads out of the app, and not to the login page.
+  await page.goBack();
+  await page.waitForURL('about:blank');
   await open('/login');
   await page.waitForURL('/');
 });
@@ -89,9 +93,7 @@ flow(
     await press('OK');
     await page.waitForURL('/login');
 
-    await press('auth.terms_agreement_gate.agree_terms');
-    await askForCode(visitor, LIN.phoneNumber);
-    await visitor.type('auth.login_otp_panel.code', CODE);
+    await signInByPhone(visitor, LIN.phoneNumber);
     await page.waitForURL('/');
     // A request still on its way would bring the news before the reload, which takes it away.
     await settle();

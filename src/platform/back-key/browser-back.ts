@@ -2,9 +2,9 @@
 // Back, the step is hidden from the router and undone. Browsers that don't say who took a step leave the page.
 
 interface Entry {
-  key: string;
   index: number;
   sameDocument: boolean;
+  getState(): unknown;
 }
 
 interface Step extends Event {
@@ -13,14 +13,21 @@ interface Step extends Event {
   destination: Entry;
 }
 
-const { navigation } = window as { navigation?: EventTarget & { currentEntry: Entry; entries(): Entry[] } };
+interface Navigation extends EventTarget {
+  currentEntry: Entry;
+  entries(): Entry[];
+  updateCurrentEntry(options: { state: unknown }): void;
+}
 
-let doubledEntryKey: string | undefined;
+const { navigation } = window as { navigation?: Navigation };
+
+const DOUBLED = 'doubled';
 
 // Back from the app's first page would leave the app unasked, so that page is entered once more.
 export function keepBackInApp(): void {
   if (!navigation || navigation.entries()[navigation.currentEntry.index - 1]?.sameDocument) return;
-  doubledEntryKey = navigation.currentEntry.key;
+  // Noted in the history itself, which outlives a reload.
+  navigation.updateCurrentEntry({ state: DOUBLED });
   history.pushState(history.state, '');
 }
 
@@ -37,7 +44,7 @@ export function catchBrowserBack(isWanted: () => boolean, onBack: () => boolean)
 
   function onArrival(event: PopStateEvent) {
     if (phase === 'idle') {
-      if (navigation?.currentEntry.key === doubledEntryKey) history.back();
+      if (navigation?.currentEntry.getState() === DOUBLED) history.back();
       return;
     }
     event.stopImmediatePropagation();
