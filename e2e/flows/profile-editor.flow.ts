@@ -1,5 +1,6 @@
 import { ROOMS } from '../../sandbox/voice-rooms/seeded-rooms';
 import { expect, flow, LIN, NEW_PHONE_NUMBER } from '../flow';
+import { signInByPhone } from '../sign-in';
 import type { Visitor } from '../visitor';
 
 const DATE = 'common.birth_date_time_field.open_date_picker';
@@ -75,6 +76,50 @@ flow(
     expect(new URL(page.url()).pathname).toBe('/');
   },
 );
+
+const readReportOf = ({ page }: Visitor, name: string) =>
+  page.frameLocator('iframe >> visible=true').getByText(`Written for ${name}`).first().waitFor();
+
+flow('leads a new number from the code to the text of the free report, and home', {}, async (visitor) => {
+  const { open, press, see, settle, page } = visitor;
+  await open();
+  await signInByPhone(visitor, NEW_PHONE_NUMBER);
+  await press('auth.login_otp_panel.verify_otp');
+  await press('onboarding-interest-option-career');
+  await press('onboarding-interest-continue');
+  await fillForm(visitor, 'Mei', 'Penang', 'George Town');
+  await press(SAVE);
+  await press('reports.preview.purchase');
+  await press('report-purchase-confirm');
+  await readReportOf(visitor, 'Mei');
+  await settle();
+  await press('reports.detail.back');
+  await see('new_home.header.menu');
+  await page.goBack();
+  await page.waitForURL('about:blank');
+});
+
+flow('keeps the free report for whoever skips the onboarding', { as: NEW_PHONE_NUMBER }, async (visitor) => {
+  const { open, press, see, page } = visitor;
+  await open();
+  await press('onboarding-interest-option-career');
+  await press('onboarding-interest-continue');
+  await see('onboarding-profile-skip');
+  await page.goBack();
+  await press('onboarding-interest-skip');
+  await see('new_home.header.menu');
+  // There is nothing left to skip, but the way home.
+  await page.goForward();
+  await press('onboarding-profile-skip');
+  await press('new_home.section.view_all');
+  await press('report-preview-career_2026');
+  await press('reports.preview.purchase');
+  await fillForm(visitor, 'Mei', 'Penang', 'George Town');
+  await press(SAVE);
+  await see('report-free-original-price');
+  await press('report-purchase-confirm');
+  await readReportOf(visitor, 'Mei');
+});
 
 flow('shows a newcomer the room that they came for', { as: NEW_PHONE_NUMBER }, async (visitor) => {
   const { open, press, see, reload, page, settle, goOffline, goOnline } = visitor;

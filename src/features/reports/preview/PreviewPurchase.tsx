@@ -1,5 +1,5 @@
 import type { ReportPurchaseSnapshot } from '@orlavo/shared-types/report-purchase';
-import { useIsFocused } from 'expo-router';
+import { router, useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,8 +7,10 @@ import {
   isRechargeRecoveryFailureReason,
   RechargePackageSheet,
 } from '@/features/billing/public/recharge-sheet';
+import { getListState, useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
 import { updateBillingWalletSnapshot, useBillingStore } from '@/store/billing.store';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import type { ReportCatalogItem } from '../catalog/report-catalog.service';
 import { getPriceCoins } from '../catalog/report-offer';
 import { useReportBenefitAvailability } from '../catalog/use-report-benefit-availability';
@@ -24,7 +26,7 @@ import { useReportFromElsewhere } from './use-report-from-elsewhere';
 
 export type ReportOfPurchase = Pick<ReportPurchaseSnapshot, 'reportDocumentCode' | 'reportType'>;
 
-type OpenSheet = 'checkout' | 'recharge' | 'checkout-again' | null;
+type OpenSheet = 'checkout' | 'recharge' | 'checkout-again' | 'checkout-after-profile' | null;
 
 interface PreviewPurchaseProps extends Pick<ReportPurchaseInput, 'soulmateTargetGender'> {
   item: ReportCatalogItem;
@@ -72,6 +74,23 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
     else tellReportIsReady();
   }, [documentId, isFocused]);
 
+  // Whoever skipped the onboarding has nobody whom the report could be for.
+  const lacksProfile = useUserProfileStore(
+    (store) => store.profiles.length === 0 && getListState(store) === 'known',
+  );
+  const guard = useNavigationSingleFlight();
+  function unlock() {
+    setOfferedBenefit(availability);
+    setSheet(lacksProfile ? 'checkout-after-profile' : 'checkout');
+    if (lacksProfile) guard(() => router.navigate('/user-profile-edit'));
+  }
+  const goOnUnlocking = useEffectEvent(() => {
+    if (sheet === 'checkout-after-profile') setSheet(lacksProfile ? null : 'checkout');
+  });
+  useEffect(() => {
+    if (isFocused) goOnUnlocking();
+  }, [isFocused]);
+
   const isBeingWritten = isReserved || (flow.isSubmitting && flow.isPaid);
 
   const isFree = isFreeFor(item, availability);
@@ -95,10 +114,7 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
           disabled={!isResolved || isBeingWritten}
           loading={flow.isSubmitting && !isBeingWritten}
           analytics="reports.preview.purchase"
-          onPress={() => {
-            setOfferedBenefit(availability);
-            setSheet('checkout');
-          }}
+          onPress={unlock}
         />
       </View>
       <ReportPurchaseSheet
