@@ -1,5 +1,6 @@
-import { expect, flow, LIN } from '@orlavo/e2e';
+import { expect, flow, LIN, signInByPhone } from '@orlavo/e2e';
 import type { Page } from 'playwright-core';
+import { ROOMS } from '../../sandbox/voice-rooms/seeded-rooms';
 
 const isAt = (page: Page, address: string) => page.waitForURL((url) => url.pathname + url.search === address);
 
@@ -38,9 +39,15 @@ flow(
   },
 );
 
-flow('keeps an invitation for somebody who has to sign in first', {}, async ({ page, open }) => {
-  await open('/deeplink?g=room/abc/seat/3');
-  await isAt(page, '/login?voiceRoomInviteRoomId=abc&voiceRoomInviteSeatIndex=3');
+flow('keeps an invitation for somebody who has to sign in first', {}, async (visitor) => {
+  const { page, open, press, see } = visitor;
+  const roomId = ROOMS.teaAndStars;
+  await open(`/deeplink?g=room/${roomId}/seat/3`);
+  await isAt(page, `/login?voiceRoomInviteRoomId=${roomId}&voiceRoomInviteSeatIndex=3`);
+  await signInByPhone(visitor, LIN.phoneNumber);
+  await see('You are invited to take a seat in Tea and stars.');
+  await press('party.voice_room_invite.accept');
+  await see('party-room-host');
 });
 
 flow('moves between the tabs and the pages above them', { as: LIN.phoneNumber }, async (stage) => {
