@@ -10,7 +10,7 @@ interface OverlayBackButtonAnchorProps {
   testID?: string;
 }
 
-// Keeps a back button in the corner of a page that fills the whole screen.
+/** Keeps a back button in the corner of a page that fills the whole screen. */
 export function OverlayBackButtonAnchor({
   onBackPress,
   accessibilityLabel,

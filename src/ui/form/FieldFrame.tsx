@@ -3,10 +3,12 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { frameEvents } from '@/platform/field-frame';
 import { PALETTE } from '../look/colors';
 
-// For a view around an input that shows its focus itself: the browser leaves out its own ring.
+/** For a view around an input that shows its focus itself: the browser leaves out its own ring. */
 export const OWN_FOCUS = { dataSet: { showsFocus: '' } };
 
-// Stands around a text input: gives it an edge, and lights up while it has the focus. Its shape is the caller's.
+/**
+ * Stands around a text input: gives it an edge, and lights up while it has the focus. Its shape is the caller's.
+ */
 export function FieldFrame({ style, ...props }: ViewProps) {
   const [hasFocus, setFocus] = useState(false);
   return (

@@ -15,7 +15,7 @@ interface KeyboardInputOverlayProps {
   testID?: string;
 }
 
-// Holds a small form in the middle of the screen, and its focused field above the keyboard.
+/** Holds a small form in the middle of the screen, and its focused field above the keyboard. */
 export function KeyboardInputOverlay({
   children,
   onClose,

@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n';
 import { PALETTE } from '../look/colors';
 import { Text } from '../text/Text';
 
-// Says above a form's grey button what it waits for, in the form's own words.
+/** Says above a form's grey button what it waits for, in the form's own words. */
 export function StillNeeded({ fields }: { fields: readonly string[] }) {
   const { t } = useTranslation('common');
   if (fields.length === 0) return null;

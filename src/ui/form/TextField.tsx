@@ -7,7 +7,9 @@ interface TextFieldProps extends TextInputProps {
   ref?: Ref<TextInputInstance>;
 }
 
-// A bare field, for all others to stand on. Like every text, it keeps its size whatever the phone's letters are set to.
+/**
+ * A bare field, for all others to stand on. Like every text, it keeps its size whatever the phone's letters are set to.
+ */
 export function TextField(props: TextFieldProps) {
   const { t } = useTranslation();
   // An iPhone's number pad has no return key. It gets one above, in English unless it is named.

@@ -8,8 +8,10 @@ interface FooterMeasures {
   bottomPadding?: number;
 }
 
-// The footer's padding, the part of it that vanishes behind an open keyboard, and how far what is left
-// stands above the keyboard.
+/**
+ * The footer's padding, the part of it that vanishes behind an open keyboard, and how far what is left
+ * stands above the keyboard.
+ */
 export function layOutFormFooter({ hasFooter, height, bottomInset, bottomPadding }: FooterMeasures) {
   const covered = hasFooter && bottomPadding === undefined ? bottomInset : 0;
   return {

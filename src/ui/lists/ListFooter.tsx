@@ -11,7 +11,7 @@ interface ListFooterProps extends Pick<LoadFailedProps, 'analytics' | 'error' | 
   endLabel?: string | null;
 }
 
-// Below the rows of a list that loads page by page.
+/** Below the rows of a list that loads page by page. */
 export function ListFooter({ state, endLabel, ...failure }: ListFooterProps) {
   const { t } = useTranslation('common');
   if (state === 'loading') return <Loading compact onDark={failure.onDark} testID="list-loading-more" />;

@@ -13,7 +13,7 @@ import { Loading } from '../states/Loading';
 import { ListFooter } from './ListFooter';
 import { RefreshControl } from './RefreshControl';
 
-// The result of useInfiniteQuery fits, and that of useQuery as a list of one page.
+/** The result of useInfiniteQuery fits, and that of useQuery as a list of one page. */
 export interface ListQuery {
   error: unknown;
   isFetching: boolean;
@@ -45,13 +45,15 @@ interface PagedListProps<Item> extends Omit<FlatListProps<Item>, Own> {
   ref?: Ref<FlatList<Item>>;
 }
 
-// A lower window has no room for the large looks under a header.
+/** A lower window has no room for the large looks under a header. */
 export const LARGE_LOOKS_FROM = 680;
 
 // In heights of the list: what is in sight, and a little more on either side.
 const DRAWN_HEIGHTS = 5;
 
-// A list that is loading, failed, empty or there, fetches its next page near its end, and refreshes when pulled.
+/**
+ * A list that is loading, failed, empty or there, fetches its next page near its end, and refreshes when pulled.
+ */
 export function PagedList<Item>({
   query,
   items,

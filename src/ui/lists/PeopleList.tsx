@@ -40,7 +40,7 @@ export interface PeopleListProps<Person> {
   testID: string;
 }
 
-// The people of a room, with a search. It reaches down to the sheet's lower edge.
+/** The people of a room, with a search. It reaches down to the sheet's lower edge. */
 export function PeopleList<Person>({
   people,
   keyOf,

@@ -27,7 +27,7 @@ interface PersonCardProps {
   children?: ReactNode;
 }
 
-// Who somebody in a room is, on a sheet.
+/** Who somebody in a room is, on a sheet. */
 export function PersonCard({
   avatarUrl,
   name,

@@ -12,7 +12,7 @@ interface RefreshControlProps extends Partial<Omit<PullToRefreshProps, 'label' |
   refreshing?: boolean;
 }
 
-// The `refreshControl` of any upright scroll view or list. The framework's own does nothing in a browser.
+/** The `refreshControl` of any upright scroll view or list. The framework's own does nothing in a browser. */
 export function RefreshControl({
   onRefresh,
   refreshing = false,

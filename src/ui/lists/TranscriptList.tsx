@@ -29,7 +29,7 @@ interface TranscriptListProps<Item> {
   testID?: string;
 }
 
-// A conversation of any length, of which only the messages around the visible ones are rendered.
+/** A conversation of any length, of which only the messages around the visible ones are rendered. */
 export function TranscriptList<Item extends { id: string }>({
   items,
   renderItem,

@@ -10,7 +10,7 @@ const LEAST_MARGIN = 0.75;
 const MARGIN = 1.25;
 const LARGEST_MARGIN = 3;
 
-// The rows that touch a stretch of the list, and always one.
+/** The rows that touch a stretch of the list, and always one. */
 export function findRows(heights: readonly number[], from: number, to: number): RowWindow {
   let first = 0;
   let bottom = 0;
@@ -22,7 +22,7 @@ export function findRows(heights: readonly number[], from: number, to: number): 
   return { first, end: heights.length };
 }
 
-// The window for a place in the list: the one there is, as long as it fits.
+/** The window for a place in the list: the one there is, as long as it fits. */
 export function moveWindow(
   current: RowWindow,
   heights: readonly number[],

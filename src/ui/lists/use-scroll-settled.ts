@@ -7,10 +7,12 @@ type Offset = NativeScrollEvent['contentOffset'];
 // Phones say when a drag and its momentum end. Browsers report nothing but movement, so there silence says it.
 const SILENCE_MS = 150;
 
-// For wheels, pagers and carousels: tells once where the content has come to rest, whoever moved it.
-// `scrollProps` belong to the scroll view; `settleNow` takes the place where it is for its rest;
-// `hold` tells of a mouse that holds the content. With `glides`, a phone takes it on to its next stop even from where a
-// finger has let go of it at rest.
+/**
+ * For wheels, pagers and carousels: tells once where the content has come to rest, whoever moved it.
+ * `scrollProps` belong to the scroll view; `settleNow` takes the place where it is for its rest;
+ * `hold` tells of a mouse that holds the content. With `glides`, a phone takes it on to its next stop even from where a
+ * finger has let go of it at rest.
+ */
 export function useScrollSettled(onSettled: (offset: Offset) => void, { glides = false } = {}) {
   const [follower] = useState(() => createFollower(glides));
   follower.onSettled = onSettled;

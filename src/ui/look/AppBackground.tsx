@@ -10,7 +10,7 @@ interface AppBackgroundRequest {
   onReady: () => void;
 }
 
-// Set while the launch picture waits for the first screen's background.
+/** Set while the launch picture waits for the first screen's background. */
 export const AppBackgroundReadyContext = createContext<AppBackgroundRequest | null>(null);
 
 const PICTURES = { default: sharedAssets.appBackground, shining: sharedAssets.appBackgroundShining };

@@ -5,7 +5,9 @@ import { DOWNWARDS, Gradient } from '@/platform/gradient';
 const COLORS = ['rgba(240, 232, 254, 0)', 'rgb(240, 232, 254)'];
 export const FADE_HEIGHT = 24;
 
-// The first child of a foot that stays below a scrolled page. The page leaves `FADE_HEIGHT` free at its end.
+/**
+ * The first child of a foot that stays below a scrolled page. The page leaves `FADE_HEIGHT` free at its end.
+ */
 export const FadeAbove = ({ colors = COLORS }: { colors?: string[] }) => (
   <Gradient {...DOWNWARDS} colors={colors} style={styles.fade} />
 );

@@ -9,7 +9,7 @@ interface GlassModalSurfaceProps extends ViewProps {
   onDark?: boolean;
 }
 
-// The surface under dialogs, sheets and pop-up cards: frosted white, if not `onDark`.
+/** The surface under dialogs, sheets and pop-up cards: frosted white, if not `onDark`. */
 export const GlassModalSurface = ({ onDark, style, children, ...props }: GlassModalSurfaceProps) => (
   <View {...props} style={[styles.surface, style, onDark && styles.dark]}>
     {onDark ? (

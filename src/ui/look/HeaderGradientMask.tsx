@@ -11,7 +11,7 @@ interface HeaderGradientMaskProps {
   testID?: string;
 }
 
-// Fades what scrolls under a header that stays.
+/** Fades what scrolls under a header that stays. */
 export const HeaderGradientMask = ({ intensity, style, testID }: HeaderGradientMaskProps) => (
   <Gradient
     colors={ALPHAS.map((alpha) => `rgba(255, 255, 255, ${Math.round(alpha * intensity * 1000) / 1000})`)}

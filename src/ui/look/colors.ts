@@ -1,4 +1,4 @@
-// The app's own colours. Those marked as text read at 4.5 to 1 or better on white and on the page.
+/** The app's own colours. Those marked as text read at 4.5 to 1 or better on white and on the page. */
 export const PALETTE = {
   white: '#FFFFFF',
   black: '#000000',
@@ -34,7 +34,7 @@ export const PALETTE = {
   fieldEdge: '#B5A3D6',
 };
 
-// The scheme of the navigation theme and of the plain controls.
+/** The scheme of the navigation theme and of the plain controls. */
 export const COLORS = {
   white: 'rgb(255, 255, 255)',
   black: 'rgb(0, 0, 0)',

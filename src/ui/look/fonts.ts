@@ -85,7 +85,7 @@ export function getScriptAwareFontFamily(
   return undefined;
 }
 
-// Letters that carry two marks need more room between lines than Latin text.
+/** Letters that carry two marks need more room between lines than Latin text. */
 export function getVietnameseLineHeight(
   text: string,
   fontSize?: number,

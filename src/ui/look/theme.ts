@@ -36,5 +36,5 @@ const LIGHT_SCHEME = {
   colors: COLORS.light,
 } as const;
 
-// The app has no dark mode: the answer is the light scheme, whatever the system prefers.
+/** The app has no dark mode: the answer is the light scheme, whatever the system prefers. */
 export const useColorScheme = () => LIGHT_SCHEME;

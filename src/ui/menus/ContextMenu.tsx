@@ -18,7 +18,7 @@ interface ContextMenuProps {
   testID?: string;
 }
 
-// What a long press on a message offers.
+/** What a long press on a message offers. */
 export const ContextMenu = ({ place, backdrop, onClose, children, testID }: ContextMenuProps) => (
   <ModalLayer visible={Boolean(place)} onRequestClose={onClose} animation="none">
     <Pressable

@@ -6,8 +6,10 @@ const MAX_READINGS = 20;
 const isEqual = (a: AnchorMetrics | null, b: AnchorMetrics) =>
   a !== null && a.x === b.x && a.y === b.y && a.width === b.width && a.height === b.height;
 
-// Reads a view's place frame by frame until it rests, as it may be moving with the keyboard.
-// Returns the function that stops it.
+/**
+ * Reads a view's place frame by frame until it rests, as it may be moving with the keyboard.
+ * Returns the function that stops it.
+ */
 export function trackAnchor(
   measure: (done: (metrics: AnchorMetrics) => void) => void,
   onChange: (metrics: AnchorMetrics) => void,

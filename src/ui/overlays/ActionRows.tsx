@@ -4,7 +4,7 @@ import { useSheetColors } from '../look/sheet-colors';
 import { type AnalyticsId, Pressable } from '../press/Pressable';
 import { Text } from '../text/Text';
 
-// What an action sheet offers. Its Cancel stands apart from the rest.
+/** What an action sheet offers. Its Cancel stands apart from the rest. */
 export const ActionRows = ({ isApart, children }: { isApart?: boolean; children: ReactNode }) => (
   <View style={[styles.group, isApart && styles.apart]}>{children}</View>
 );

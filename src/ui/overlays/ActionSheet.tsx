@@ -14,7 +14,7 @@ interface ActionSheetProps {
   onDismiss?: () => void;
 }
 
-// A few things to do. The sheet stays until its owner hides it.
+/** A few things to do. The sheet stays until its owner hides it. */
 export const ActionSheet = ({ title, actions, cancel, ...sheet }: ActionSheetProps) => (
   <BottomSelectionSheet {...sheet} description={title}>
     <ActionRows>

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n';
 import { ActionSheet } from './ActionSheet';
 import { closeActionSheet, useActionSheetStore } from './action-sheet';
 
-// Shows what `showActionSheet` asks for.
+/** Shows what `showActionSheet` asks for. */
 export function ActionSheetHost() {
   const { t } = useTranslation('common');
   const { request, isOpen } = useActionSheetStore();

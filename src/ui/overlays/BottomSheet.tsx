@@ -19,7 +19,7 @@ export interface BottomSheetProps extends Omit<SheetProps, 'renderBackdrop'> {
   showsPage?: boolean;
 }
 
-// Rises from the lower edge over a dark, blurred page. A sheet opened later stands over this one.
+/** Rises from the lower edge over a dark, blurred page. A sheet opened later stands over this one. */
 export const BottomSheet = ({
   onDark = false,
   surface = onDark && NIGHT,
@@ -55,7 +55,7 @@ const renderClearBackdrop = (close: () => void) => (
 );
 
 const HANDLE = { height: 4, marginTop: 10, marginBottom: 14 };
-// What a sheet is higher than its content.
+/** What a sheet is higher than its content. */
 export const BOTTOM_SHEET_HANDLE_HEIGHT = HANDLE.marginTop + HANDLE.height + HANDLE.marginBottom;
 
 const styles = StyleSheet.create({

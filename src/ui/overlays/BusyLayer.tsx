@@ -8,7 +8,7 @@ import { ActivityIndicator } from '../states/ActivityIndicator';
 
 const useCovers = create(() => ({ count: 0 }));
 
-// For what lies over the pages without a window of its own.
+/** For what lies over the pages without a window of its own. */
 export function useCoversPages() {
   useLayoutEffect(() => {
     const add = (covers: number) => useCovers.setState(({ count }) => ({ count: count + covers }));
@@ -17,7 +17,7 @@ export function useCoversPages() {
   }, []);
 }
 
-// Keeps the pages from screen readers and keys while they are covered.
+/** Keeps the pages from screen readers and keys while they are covered. */
 export function CoveredPages({ children }: { children: ReactNode }) {
   const isCovered = useCovers(({ count }) => count > 0);
   return (
@@ -27,8 +27,10 @@ export function CoveredPages({ children }: { children: ReactNode }) {
   );
 }
 
-// Takes every touch while the user is on the way to another page, and hides the page in view unless that is
-// meant to stay visible.
+/**
+ * Takes every touch while the user is on the way to another page, and hides the page in view unless that is
+ * meant to stay visible.
+ */
 export function BusyLayer({ isTransparent }: { isTransparent: boolean }) {
   useCoversPages();
   const indicator = (

@@ -17,7 +17,7 @@ interface DialogLayerProps {
   children: ReactNode;
 }
 
-// Dims the window, and centres a card in it.
+/** Dims the window, and centres a card in it. */
 export const DialogLayer = (props: DialogLayerProps) => {
   const { visible, onRequestClose, closesBeside, besideLabel, margin = 24, testID, children } = props;
   return (

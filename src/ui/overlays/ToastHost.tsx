@@ -18,7 +18,7 @@ const FADE_OUT_MS = 160;
 // The host is mounted anew whenever a modal layer comes or goes.
 let announced: Toast | null = null;
 
-// Draws whatever the app and its live rooms have to say, over every page and every modal layer.
+/** Draws whatever the app and its live rooms have to say, over every page and every modal layer. */
 export function ToastHost() {
   const toast = useToastStore((state) => state.toast);
   // Stays until it has faded out.

@@ -16,19 +16,21 @@ interface ActionSheetRequest {
   onCancel?: () => void;
 }
 
-// The request stays while its sheet sinks.
+/** The request stays while its sheet sinks. */
 export const useActionSheetStore = create<{ request: ActionSheetRequest | null; isOpen: boolean }>(() => ({
   request: null,
   isOpen: false,
 }));
 
-// Offers a few things to do, and Cancel, in the root layout's sheet. It takes the place of one that is open.
+/**
+ * Offers a few things to do, and Cancel, in the root layout's sheet. It takes the place of one that is open.
+ */
 export function showActionSheet(request: ActionSheetRequest): void {
   closeActionSheet();
   useActionSheetStore.setState({ request, isOpen: true });
 }
 
-// Each request ends once: with the chosen action, or else as cancelled.
+/** Each request ends once: with the chosen action, or else as cancelled. */
 export function closeActionSheet(chosen?: SheetAction): void {
   const { request, isOpen } = useActionSheetStore.getState();
   if (!isOpen) return;

@@ -33,7 +33,7 @@ interface RoomHeaderProps {
   testIDPrefix: string;
 }
 
-// Who holds a live room or party room, who is there, and the way out. It lies over the room's picture.
+/** Who holds a live room or party room, who is there, and the way out. It lies over the room's picture. */
 export const RoomHeader = ({ owner, ownerAction, viewers, close, style, testIDPrefix }: RoomHeaderProps) => (
   <View style={[styles.header, style]} testID={`${testIDPrefix}-header`}>
     <View style={styles.owner}>

@@ -13,7 +13,7 @@ interface SlidingPageProps {
   children: ReactNode;
 }
 
-// A full page that comes up from the lower edge, over everything, and leaves the same way.
+/** A full page that comes up from the lower edge, over everything, and leaves the same way. */
 export function SlidingPage({ visible, onRequestClose, children }: SlidingPageProps) {
   // On some phones the window's height leaves out the system's buttons, under which this page reaches.
   const height = useWindowDimensions().height + useWindowInsets().bottom;

@@ -13,7 +13,7 @@ interface SubPageProps {
   children: ReactNode;
 }
 
-// A page above another: the app's background, a title and the way back.
+/** A page above another: the app's background, a title and the way back. */
 export function SubPage({ title, parent, backLabel = 'Go back', headerTestID, children }: SubPageProps) {
   return (
     <AppBackground>

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from 'expo-router';
 import { useEffect } from 'react';
 
-// The back gesture starts at the screen's edge only.
+/** The back gesture starts at the screen's edge only. */
 export const EDGE_BACK_GESTURE_OPTIONS = { fullScreenGestureEnabled: false, gestureEnabled: true };
 export const EDGE_BACK_GESTURE_DISABLED_OPTIONS = { fullScreenGestureEnabled: false, gestureEnabled: false };
 
@@ -26,7 +26,7 @@ export const getEdgeBackGestureOptions = (routeName: string, locked: boolean) =>
     ? EDGE_BACK_GESTURE_DISABLED_OPTIONS
     : EDGE_BACK_GESTURE_OPTIONS;
 
-// Keeps the user on the screen for as long as `locked` holds.
+/** Keeps the user on the screen for as long as `locked` holds. */
 export function useEdgeBackGestureLock(locked: boolean): void {
   const navigation = useNavigation();
   const { name } = useRoute();

@@ -6,6 +6,6 @@ export function getFloatingTabBarBottom(platform: TabBarPlatform, bottomInset: n
   return platform === 'ios' && bottomInset > 0 ? 24 : 8;
 }
 
-// How far the bar's upper edge lies above the screen's lower edge.
+/** How far the bar's upper edge lies above the screen's lower edge. */
 export const getFloatingTabBarTopOffset = (platform: TabBarPlatform, bottomInset: number): number =>
   getFloatingTabBarBottom(platform, bottomInset) + FLOATING_TAB_BAR_HEIGHT;

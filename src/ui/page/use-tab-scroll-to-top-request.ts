@@ -6,7 +6,7 @@ import {
   type TabScrollTopTab,
 } from '@/store/tab-scroll-top';
 
-// Scrolls a tab's list to its top when the tab bar asks for it.
+/** Scrolls a tab's list to its top when the tab bar asks for it. */
 export function useTabScrollToTopRequest(tab: TabScrollTopTab, scrollToTop: () => void): void {
   const latest = useRef(scrollToTop);
   useEffect(() => {

@@ -8,7 +8,7 @@ interface GlyphShape {
   filled: boolean;
 }
 
-// A glyph of ./glyphs, which tools/icons writes.
+/** A glyph of ./glyphs, which tools/icons writes. */
 export type GlyphShapes = readonly GlyphShape[];
 
 interface GlyphProps {

@@ -14,7 +14,7 @@ interface RemotePictureProps extends Omit<PictureProps, 'source'> {
   fallback?: ImageSourcePropType | ReactElement;
 }
 
-// Every picture that the server names.
+/** Every picture that the server names. */
 export function RemotePicture({ url, fromAnyHost, fallback, onLoad, onError, ...frame }: RemotePictureProps) {
   const [failedUrl, setFailedUrl] = useState<string>();
 

@@ -13,7 +13,7 @@ import { takeTap, useIsResting } from './tap-groups';
 
 export { useAsyncSingleFlight } from './use-async-single-flight';
 
-// A name made of area, screen and action ("auth.login.phone"), alone or with parameters.
+/** A name made of area, screen and action ("auth.login.phone"), alone or with parameters. */
 export type AnalyticsId = Parameters<typeof trackButtonPress>[0] | null | undefined;
 
 export interface PressableProps extends NativePressableProps {

@@ -1,4 +1,4 @@
-// Lets one run at a time through: whoever asks while it runs gets the same result.
+/** Lets one run at a time through: whoever asks while it runs gets the same result. */
 export function createSingleFlight(onRunningChange: (isRunning: boolean) => void) {
   let inFlight: Promise<unknown> | null = null;
 

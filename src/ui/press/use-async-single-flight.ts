@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { createSingleFlight } from './single-flight';
 
-// Put between a button and what it starts: a second tap while that runs starts nothing new.
+/** Put between a button and what it starts: a second tap while that runs starts nothing new. */
 export function useAsyncSingleFlight<Arguments extends unknown[], Result>(
   action: (...values: Arguments) => Promise<Result>,
 ) {

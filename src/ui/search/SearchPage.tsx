@@ -15,7 +15,9 @@ interface SearchPageProps extends Omit<ComponentProps<typeof SearchInputBar>, 'o
   children: ReactNode;
 }
 
-// A page that is there for searching: the input above, and under it what was found, or what was searched before.
+/**
+ * A page that is there for searching: the input above, and under it what was found, or what was searched before.
+ */
 export const SearchPage = ({ title, parent, gap, children, ...bar }: SearchPageProps) => (
   <AppBackground>
     <Stack.Screen options={{ title }} />

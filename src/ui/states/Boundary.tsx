@@ -8,7 +8,7 @@ interface BoundaryProps {
   onFail?: () => void;
 }
 
-// What throws inside takes down only itself.
+/** What throws inside takes down only itself. */
 export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -13,7 +13,7 @@ interface EmptyProps extends StateLook {
   action?: StateActionProps;
 }
 
-// The server has answered, and there is nothing.
+/** The server has answered, and there is nothing. */
 export function Empty({
   title,
   picture = commonImages.emptyNoResults,

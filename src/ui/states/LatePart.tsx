@@ -10,7 +10,7 @@ interface LatePartProps<Props> {
   children?: ReactNode;
 }
 
-// A part that the page doesn't wait for: its code comes once the first page is in view.
+/** A part that the page doesn't wait for: its code comes once the first page is in view. */
 export function LatePart<Props extends object>({ load, props, children }: LatePartProps<Props>) {
   const [Part, setPart] = useState<ComponentType<Props>>();
   useEffect(() => {

@@ -6,7 +6,10 @@ import { star } from '../pictures/glyphs/star';
 
 const GOLD = '#FFC24B';
 
-// The figure of a page that has no picture of its own. Made of shapes: a browser without a connection could not fetch one.
+/**
+ * The figure of a page that has no picture of its own. Made of shapes: a browser without a connection could not fetch
+ * one.
+ */
 export const Medallion = ({ glyph }: { glyph: GlyphShapes }) => (
   <View style={styles.halo}>
     <Gradient colors={[PALETTE.brandLight, PALETTE.brand]} style={styles.disc}>

@@ -21,7 +21,7 @@ interface SkeletonProps {
   testID?: string;
 }
 
-// Stands in for content whose shape is known while it loads: the bones inside it pulse together.
+/** Stands in for content whose shape is known while it loads: the bones inside it pulse together. */
 export function Skeleton({ children, style, testID = 'skeleton' }: SkeletonProps) {
   const opacity = useAnimatedValue(FAINT);
   const isStill = useReducedMotion();
@@ -48,7 +48,7 @@ interface BoneProps {
   style?: StyleProp<ViewStyle>;
 }
 
-// A line of text, unless it is told otherwise.
+/** A line of text, unless it is told otherwise. */
 export const Bone = ({ width = '100%', height = 10, radius = height / 2, style }: BoneProps) => (
   <View style={[styles.bone, { width, height, borderRadius: radius }, style]} />
 );

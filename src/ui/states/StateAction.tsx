@@ -12,7 +12,7 @@ export interface StateActionProps {
   testID?: string;
 }
 
-// The one thing to do when there is nothing to show. Within a card it leaves the page its main button.
+/** The one thing to do when there is nothing to show. Within a card it leaves the page its main button. */
 export function StateAction({ label, compact, ...press }: StateActionProps & { compact?: boolean }) {
   const { accent, raised } = useSheetColors();
   if (compact) {

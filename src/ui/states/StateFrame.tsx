@@ -20,7 +20,7 @@ interface StateFrameProps extends StateLook {
   action?: ReactNode;
 }
 
-// What Loading, LoadFailed and Empty have in common.
+/** What Loading, LoadFailed and Empty have in common. */
 export function StateFrame({
   compact,
   onDark,

@@ -15,7 +15,7 @@ interface RoomChatLineProps {
 // Leaves room for the avatar in the first line. Set in one face, for blanks are narrower in some scripts'.
 const AVATAR_SPACE = LEFT_TO_RIGHT + '\u00A0'.repeat(7);
 
-// What somebody says in a room's chat, over the room's picture.
+/** What somebody says in a room's chat, over the room's picture. */
 export const RoomChatLine = ({ text, sender }: RoomChatLineProps) => (
   <>
     {sender && (

@@ -51,7 +51,7 @@ interface TextLook {
 export const textVariants = ({ variant = 'body', color = 'primary' }: TextLook = {}): string =>
   `${VARIANTS[variant].classes} ${COLOR_ROLES[color]}`;
 
-// Style classes that a container sets for every text inside it.
+/** Style classes that a container sets for every text inside it. */
 export const TextClassContext = createContext<string | undefined>(undefined);
 
 export interface TextProps extends NativeTextProps, TextLook {

@@ -130,7 +130,7 @@ export const homeAssets = {
   },
 } as const;
 
-// Stand in a picture's place.
+/** Stand in a picture's place. */
 export const homePlaceholderColors = {
   banners: { second: '#D9E9FF' },
   quickActions: {

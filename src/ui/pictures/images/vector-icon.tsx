@@ -9,7 +9,7 @@ export interface VectorIconProps extends Pick<ComponentProps<typeof Glyph>, 'col
 
 const INK = PALETTE.slate;
 
-// An icon of the picture tables: a component that takes its size and, if need be, a colour.
+/** An icon of the picture tables: a component that takes its size and, if need be, a colour. */
 export const vectorIcon =
   (shapes: GlyphShapes, ownColor = INK) =>
   ({ width, height, color = ownColor, ...props }: VectorIconProps) => (
