@@ -41,6 +41,8 @@ const PROMISES = {
     startsByIcon: '.BrowserLauncherActivity',
     staysOpenOnBack: true,
     isBackedUp: 'false',
+    // There is no such file.
+    movesToNewPhone: ['nothing'],
     keepsTypedWhenLettersGrow: true,
     staysUprightOnTablets: true,
     opensPlainWebPages: true,
@@ -94,6 +96,7 @@ function readAndroid(): typeof PROMISES.android {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   const activity = manifest.slice(manifest.indexOf('<activity'));
   const code = read('android/app/src/main/java/com/tirel58/app/MainActivity.kt');
+  const rules = /android:dataExtractionRules="@xml\/(\w+)"/.exec(manifest)?.[1];
   const isSet = (property: string) =>
     new RegExp(`^${property}=true$`, 'm').test(read('android/gradle.properties'));
   return {
@@ -111,6 +114,10 @@ function readAndroid(): typeof PROMISES.android {
       )?.[1] ?? '',
     staysOpenOnBack: /invokeDefaultOnBackPressed\(\) \{\n +if \(!moveTaskToBack\(false\)\)/.test(code),
     isBackedUp: /android:allowBackup="(\w+)"/.exec(manifest)?.[1] ?? 'true',
+    movesToNewPhone: allOf(
+      read(`android/app/src/main/res/xml/${rules}.xml`),
+      /<include domain="file" path="(.+)"/g,
+    ).flat(),
     keepsTypedWhenLettersGrow: /android:configChanges="[^"]*fontScale\|fontWeightAdjustment/.test(activity),
     staysUprightOnTablets: /RESTRICTED_RESIZABILITY" android:value="true"/.test(manifest),
     opensPlainWebPages: /android:usesCleartextTraffic="true"/.test(manifest),
