@@ -1,13 +1,20 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextInstance, type TextStyle } from 'react-native';
+import { roomAbove } from './room-for-marks';
 import { shrinkText } from './shrink-text';
 import type { PlatformTextProps } from './types';
 
-export function PlatformText({ letters: _, style, ...props }: PlatformTextProps) {
+export function PlatformText({ letters, style, ...props }: PlatformTextProps) {
   const Face = props.adjustsFontSizeToFit ? ShrinkingText : Text;
   const { ellipsizeMode, children } = props;
   const cut = ellipsizeMode === 'head' && typeof children === 'string' && fromTheFront(children);
-  return <Face {...props} {...cut} style={props.numberOfLines === 1 ? [styles.line, style] : style} />;
+  return <Face {...props} {...cut} style={styleForLines(letters, style, props.numberOfLines)} />;
+}
+
+// Khmer and Thai reach above and below their line. A browser would cut that off with what is too long.
+function styleForLines(letters: string, style: PlatformTextProps['style'], lines = 0) {
+  if (lines === 1) return [styles.line, style];
+  return lines > 1 ? [style, roomAbove(letters, StyleSheet.flatten(style) ?? {})] : style;
 }
 
 // Browsers cut a text where its line ends. The mark keeps digits at its front where they are, as in "1.example".
@@ -35,7 +42,6 @@ function ShrinkingText({
 }
 
 const styles = StyleSheet.create({
-  // Khmer and Thai reach above and below their line. A browser would cut that off with what is too long.
   line: { minWidth: 0, overflowX: 'clip', overflowY: 'visible' } as TextStyle,
   // A word that has to break counts as too long.
   unbroken: { wordWrap: 'normal' } as TextStyle,

@@ -24,11 +24,10 @@ const OF_LETTERS = /^(color|font|letter|line|text|includeFont|userSelect|vertica
  * too: it becomes a view of its own, around the text.
  */
 export function roomForMarks(letters: string, style: TextStyle): { style: TextStyle; ground?: ViewStyle } {
-  const { fontSize, lineHeight } = style;
-  if (typeof fontSize !== 'number' || typeof lineHeight !== 'number') return { style };
-  const lacking = REACH * fontSize - lineHeight;
-  if (lacking <= 0 || !TALL_LETTERS.test(letters)) return { style };
+  const lacking = lackingHeight(letters, style);
+  if (lacking === 0) return { style };
 
+  const { fontSize = 0, lineHeight = 0 } = style;
   const isRaised = Platform.OS === 'ios' && THAI.test(letters);
   const raised = isRaised ? Math.max(0, (THAI_LINE * fontSize - lineHeight) / 2) : 0;
   if (style.backgroundColor || style.borderWidth) {
@@ -43,10 +42,25 @@ export function roomForMarks(letters: string, style: TextStyle): { style: TextSt
   return { style: { ...style, ...roomAround(style, lacking, raised) } };
 }
 
-function roomAround(style: TextStyle, lacking: number, raised: number): TextStyle {
+/** The same above alone, for browsers: below, they would show the first line of what is left out. */
+export const roomAbove = (letters: string, style: TextStyle): TextStyle =>
+  roomAround(style, lackingHeight(letters, style), 0, ['Top']);
+
+function lackingHeight(letters: string, { fontSize, lineHeight }: TextStyle): number {
+  if (typeof fontSize !== 'number' || typeof lineHeight !== 'number') return 0;
+  return TALL_LETTERS.test(letters) ? Math.max(0, REACH * fontSize - lineHeight) : 0;
+}
+
+function roomAround(
+  style: TextStyle,
+  lacking: number,
+  raised: number,
+  edges: readonly (typeof EDGES)[number][] = EDGES,
+): TextStyle {
+  if (lacking === 0) return {};
   const room: Record<string, number> = {};
   let added = 0;
-  for (const edge of EDGES) {
+  for (const edge of edges) {
     const padding = style[`padding${edge}`] ?? style.paddingVertical ?? style.padding ?? 0;
     const margin = style[`margin${edge}`] ?? style.marginVertical ?? style.margin ?? 0;
     if (typeof padding !== 'number' || typeof margin !== 'number') return {};

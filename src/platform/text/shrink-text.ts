@@ -35,9 +35,11 @@ function change({ style }: HTMLElement, name: 'zoom' | 'overflowWrap', value: st
 function isCut([element]: [HTMLElement, number]): boolean {
   const words = document.createRange();
   words.selectNodeContents(element);
+  // Tall letters reach as far below their lines as they have room above. A line that is left out reaches farther.
+  const reach = Number.parseFloat(getComputedStyle(element).paddingTop);
   // Half a pixel too many already costs the last letters.
   return (
     words.getBoundingClientRect().width > element.getBoundingClientRect().width + 0.05 ||
-    element.scrollHeight > element.clientHeight + 1
+    element.scrollHeight > element.clientHeight + 1 + reach
   );
 }
