@@ -34,6 +34,9 @@ flow(
 flow('urges no master to answer what they have just answered', { as: CHEN.phoneNumber }, async (stage) => {
   const { open, type, press, see, settle, page, sandbox } = stage;
   await open(`/master-chat/${sandbox.consult(LIN.phoneNumber, 'chen')}`);
+  // The token that the app renews at its start opens the room again, and greys Send out meanwhile.
+  await expect.poll(() => sandbox.requests).toContain('POST /auth/refresh');
+  await settle();
   await type('master-chat-input', 'A good year to move.');
   await press('master-chat.master_chat.send_message');
   await see('9 replies left');
