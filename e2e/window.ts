@@ -10,6 +10,9 @@ const BETWEEN_TAPS_MS = 80;
 
 export type AppWindow = ReturnType<typeof operateWindow>;
 
+/** A press on one that has the name of a button would land in its middle, or close it. */
+const NO_DIALOG = ':not([role$="dialog"])';
+
 /** Part of a text, with its capitals as they are: "Ann" is not found in "cannot". */
 const asText = (name: string) =>
   new RegExp(name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(/\s+/g, '\\s+'));
@@ -23,7 +26,7 @@ export function operateWindow(page: Page, picturesFolder: string) {
       .getByTestId(name)
       .or(page.getByText(asText(name)))
       .or(page.getByPlaceholder(asText(name)))
-      .or(page.getByLabel(name, { exact: true }))
+      .or(page.getByLabel(name, { exact: true }).and(page.locator(NO_DIALOG)))
       .filter({ visible: true })
       .first();
 
