@@ -1,20 +1,12 @@
-import type { GetCurrentMasterResponse } from '@orlavo/shared-types/master';
 import { mapLocaleToRealtimeCallCaptionLanguage } from '@orlavo/shared-types/realtime-call';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
-import { queryClient } from '@/core/query-client';
 import { systemClock } from '@/core/time/clock';
-import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
-import {
-  AVAILABLE_MASTERS_QUERY_KEY,
-  CURRENT_MASTER_QUERY_KEY,
-  invalidateMasterIncomeQueries,
-  refreshMasterPage,
-} from '@/features/master/public/query-keys';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { captureAuthGeneration } from '@/services/auth';
 import { useLocaleStore } from '@/store/locale.store';
 import { resetRealtimeCallComposerState } from '../chart-choice/composer.store';
+import { invalidateMasterAvailabilityQueries, refreshAfterSettlement } from '../hang-up/refresh-after-call';
 import { consumeRealtimeCallRoomJoinPayload } from '../invitations/invitation-updates';
 import {
   ensureRealtimeCallMicrophonePermission,
@@ -28,16 +20,6 @@ import { useRoomExit } from '../room/use-room-exit';
 import * as service from '../server/realtime-call.service';
 import { CallSession } from './CallSession';
 import type { CallDependencies, CallRoute } from './dependencies';
-
-function refreshAfterSettlement() {
-  const masterId = queryClient.getQueryData<GetCurrentMasterResponse>(CURRENT_MASTER_QUERY_KEY)?.master?.id;
-  void Promise.allSettled([masterId && invalidateMasterIncomeQueries(masterId), refreshBillingSnapshot()]);
-}
-
-function invalidateMasterAvailabilityQueries() {
-  void queryClient.invalidateQueries({ queryKey: AVAILABLE_MASTERS_QUERY_KEY });
-  refreshMasterPage();
-}
 
 function createSession(route: CallRoute, exit: CallDependencies['onEnded']) {
   const signIn = captureAuthGeneration();
