@@ -192,3 +192,34 @@ flow(
     expect(await isMicrophoneOpen(lin)).toBe(false);
   },
 );
+
+flow(
+  'a call that was hung up stays so: when the app begins anew before the server knows, and without a network',
+  { as: LIN.phoneNumber },
+  async (lin) => {
+    const { sandbox, open, press, see, goOffline, goOnline } = lin;
+    await callFromPage(lin, 'aisyah');
+    await see(CONNECTED);
+    sandbox.hold('POST /realtime-call/sessions/*/end', { status: 503 });
+    await hangUp(lin);
+    await see('realtime-call.realtime_call_summary.retry');
+    await watchMicrophone(lin);
+    const asked = sandbox.requests.length;
+    await open('/master-voice-call-consult?masterId=aisyah');
+    await expect
+      .poll(() => sandbox.requests.slice(asked))
+      .toContain('GET /realtime-call/invitations/current');
+    sandbox.release();
+    await press('Consult Now');
+    expect(await isMicrophoneOpen(lin)).toBe(false);
+
+    const coins = sandbox.coinsOf(LIN.phoneNumber);
+    await press('Call now');
+    await see(CONNECTED);
+    await goOffline();
+    await hangUp(lin);
+    await see("You're offline");
+    await goOnline();
+    await checkBill(lin, coins);
+  },
+);

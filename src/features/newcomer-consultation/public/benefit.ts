@@ -1,3 +1,4 @@
+export { newcomerConsultationQueryKeys } from '../server/keys';
 export {
   useNewcomerConsultation,
   useNewcomerConsultationAttempt,

@@ -7,6 +7,9 @@ import {
   invalidateMasterIncomeQueries,
   refreshMasterPage,
 } from '@/features/master/public/query-keys';
+import { newcomerConsultationQueryKeys } from '@/features/newcomer-consultation/public/benefit';
+
+export const CALL_SUMMARY_QUERY_KEY = ['realtime-call', 'summary'] as const;
 
 export function refreshAfterSettlement() {
   const masterId = queryClient.getQueryData<GetCurrentMasterResponse>(CURRENT_MASTER_QUERY_KEY)?.master?.id;
@@ -16,4 +19,12 @@ export function refreshAfterSettlement() {
 export function invalidateMasterAvailabilityQueries() {
   void queryClient.invalidateQueries({ queryKey: AVAILABLE_MASTERS_QUERY_KEY });
   refreshMasterPage();
+}
+
+/** What was loaded before the server knew that the call is over. */
+export function refreshAfterLateEnd() {
+  refreshAfterSettlement();
+  invalidateMasterAvailabilityQueries();
+  for (const queryKey of [CALL_SUMMARY_QUERY_KEY, newcomerConsultationQueryKeys.all])
+    void queryClient.invalidateQueries({ queryKey });
 }

@@ -6,6 +6,7 @@ import type {
 } from '@orlavo/shared-types/realtime-call';
 import { markCallRoom } from '@/features/microphone/public/call-claim';
 import { captureAuthGeneration } from '@/services/auth';
+import { hangUps } from '../hang-up/hang-ups';
 import { logRealtimeCallAnalyticsEvent } from '../reporting/realtime-call-analytics.service';
 import { logRealtimeCallInvitationDebug } from '../reporting/realtime-call-invitation-debug';
 import { getCurrentRealtimeCallInvitation } from '../server/realtime-call.service';
@@ -118,13 +119,16 @@ export function holdRealtimeCallRoom(sessionId?: string | null): () => void {
   };
 }
 
+const isLeftForGood = ({ sessionId }: RealtimeCallInvitation) =>
+  closedRoomSessionIds.has(sessionId) || hangUps.isHungUp(sessionId);
+
 /** The payload from before the answer is of no use: the room claims a new one. */
 function takeAnsweredOutgoing(invitation: RealtimeCallInvitation) {
   const offered = getState().roomJoinPayload?.invitation;
   resetOutgoingWaitingPresentation();
   if (offered?.invitationId === invitation.invitationId && offered.status !== 'accepted')
     setRoomJoinPayload(null);
-  setOutgoingInvitation(closedRoomSessionIds.has(invitation.sessionId) ? null : invitation);
+  setOutgoingInvitation(isLeftForGood(invitation) ? null : invitation);
 }
 
 export function handleRealtimeCallInvitationSystemEvent({
@@ -153,9 +157,9 @@ function getCurrentInvitationSnapshot(): Snapshot {
 }
 
 /** What rings, and what was answered before the app began anew: it leads back into the call. */
-const isStillWanted = ({ invitationId, sessionId, status }: RealtimeCallInvitation) =>
-  !dismissedIncomingIds.has(invitationId) &&
-  (status === 'pending' || (status === 'accepted' && !closedRoomSessionIds.has(sessionId)));
+const isStillWanted = (invitation: RealtimeCallInvitation) =>
+  !dismissedIncomingIds.has(invitation.invitationId) &&
+  (invitation.status === 'pending' || (invitation.status === 'accepted' && !isLeftForGood(invitation)));
 
 function applySnapshot({ invitation, direction }: Snapshot) {
   if (invitation && direction === 'outgoing') {

@@ -1,8 +1,10 @@
 import { router, useNavigation } from 'expo-router';
 import type { NavigationProp, ParamListBase } from 'expo-router/react-navigation';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
+import { loadPageAhead } from '@/platform/page-code';
 import {
   buildRealtimeCallSummaryRoute,
+  CALL_SUMMARY_PATH,
   type RealtimeCallSummaryTarget,
 } from '../summary/realtimeCallSummaryRoute';
 import { leaveRealtimeCallRoom } from './leave-room';
@@ -16,6 +18,8 @@ const isOther = ({ name }: { name: string }) => !CALL_PAGES.includes(name);
 /** Takes the call's own pages away. What else has been opened over them stays, with all that was typed there. */
 export function useRoomExit() {
   const latest = useRef(useNavigation<NavigationProp<ParamListBase>>());
+
+  useEffect(() => loadPageAhead(CALL_SUMMARY_PATH), []);
 
   return useCallback((summary: RealtimeCallSummaryTarget | null) => {
     const navigation = latest.current;

@@ -281,11 +281,11 @@ describe('while it runs', () => {
 
 describe('ending', () => {
   test.each(['resolve', 'reject'] as const)(
-    'a hang-up silences at once, and leaves when its request does %s',
+    'a hang-up silences at once, leaves when its request does %s, and reaches the server',
     async (settle) => {
       const { call, start, state, service, kit, onEnded, onSettled } = setUp();
       const answer = deferred<typeof SETTLED>();
-      service.endRealtimeCallSession.mockReturnValue(answer.promise);
+      service.endRealtimeCallSession.mockReturnValueOnce(answer.promise);
       await start();
       void call.endSessionLocally(true);
       expect(kit.answer).toHaveBeenLastCalledWith('suspendAudio', { suspended: true, muted: false });
@@ -295,9 +295,12 @@ describe('ending', () => {
 
       answer[settle](SETTLED);
       await pass();
-      expect([kit.sent().at(-1), onEnded.mock.calls, vi.getTimerCount()]).toEqual(['leave', [[SUMMARY]], 0]);
+      expect([kit.sent().at(-1), onEnded.mock.calls]).toEqual(['leave', [[SUMMARY]]]);
       expect(onSettled).toHaveBeenCalledTimes(settle === 'resolve' ? 1 : 0);
       expect(service.endRealtimeCallSession).toHaveBeenCalledOnce();
+      await pass(MINUTE);
+      expect(service.endRealtimeCallSession).toHaveBeenCalledTimes(settle === 'resolve' ? 1 : 2);
+      expect(vi.getTimerCount()).toBe(0);
     },
   );
 

@@ -135,7 +135,7 @@ export class CallSession implements Call {
     if (route.action !== 'create' && !route.sessionId)
       return this.failSession(new Error('A session ID is required to join a call.'), 'gone');
 
-    const { service, telemetry } = this.dependencies;
+    const { hangUps, telemetry } = this.dependencies;
     const fail = async (error: unknown, failure: CallFailure) => {
       if (this.isLive && failure === 'gone' && route.sessionId)
         this.missedSummary = await findMissedSummary(this.dependencies, route.sessionId);
@@ -146,11 +146,13 @@ export class CallSession implements Call {
       this.failSession(error, failure);
     };
     try {
+      // A reload in mid-hang-up must not open the microphone again.
+      if (route.sessionId) await hangUps.ensureHeard(route.sessionId);
       const envelope = await obtainEnvelope(route, this.dependencies, () => !this.isLive);
       if (!envelope) return await fail(new Error('Unable to restore the invitation call.'), 'gone');
       if (this.isLive) await this.enter(envelope);
       else if (this.hasEnd && route.action === 'create')
-        service.endRealtimeCallSession(envelope.session.sessionId).catch(() => {});
+        hangUps.hangUp(envelope.session.sessionId).catch(() => {});
     } catch (error) {
       await fail(error, [403, 404, 409, 410].includes(getErrorStatus(error) ?? 0) ? 'gone' : 'connection');
     }

@@ -4,6 +4,7 @@ import type {
   RealtimeCallInvitationWithSession,
 } from '@orlavo/shared-types/realtime-call';
 import type { Clock } from '@/core/time/clock';
+import type { HangUps } from '../hang-up/create-hang-ups';
 import type { MicrophoneFailure } from '../media/realtime-call-permission';
 import type { TencentRtcService } from '../media/TencentRtcService';
 import type * as telemetry from '../reporting/realtime-call-analytics.service';
@@ -28,6 +29,7 @@ export interface CallDependencies {
   userId: string;
   clock: Clock;
   service: typeof service;
+  hangUps: Pick<HangUps, 'hangUp' | 'ensureHeard'>;
   telemetry: typeof telemetry;
   /** This call's own, and never used for another. */
   media: TencentRtcService;

@@ -139,7 +139,7 @@ describe.each([
     [
       'a hang-up that the server never hears of',
       async (rooms) => {
-        sandbox.next('POST /realtime-call/sessions/*/end', { status: 503 });
+        sandbox.next('POST /realtime-call/sessions/*/end', { status: 503, times: 100 });
         await rooms[own].hangUp();
         await isMissed(rooms);
         await sandbox.advanceClock(5 * MINUTE);

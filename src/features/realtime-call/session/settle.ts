@@ -50,7 +50,7 @@ export async function findMissedSummary(
 
 /** Never fails: a call ends also without its settlement. */
 export async function settleAndRefresh(
-  { service, telemetry, onSettled }: CallDependencies,
+  { hangUps, telemetry, onSettled }: CallDependencies,
   { action, sessionId, notifyBackend, ...options }: End,
 ): Promise<Settlement | null> {
   const params = { action, session_id: sessionId };
@@ -58,7 +58,7 @@ export async function settleAndRefresh(
     if (options.beforeCleanup) await options.beforeCleanup();
     let settlement = options.settlement ?? null;
     if (!hasConfirmedVoiceSettlement(settlement)) {
-      if (notifyBackend) settlement = await service.endRealtimeCallSession(sessionId);
+      if (notifyBackend) settlement = await hangUps.hangUp(sessionId);
       else if (options.resolveSettlement) settlement = await options.resolveSettlement();
     }
     if (hasConfirmedVoiceSettlement(settlement)) onSettled();

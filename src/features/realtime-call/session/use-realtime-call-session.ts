@@ -6,6 +6,7 @@ import { subscribeAppActivity } from '@/platform/app-state';
 import { captureAuthGeneration } from '@/services/auth';
 import { useLocaleStore } from '@/store/locale.store';
 import { resetRealtimeCallComposerState } from '../chart-choice/composer.store';
+import { hangUps } from '../hang-up/hang-ups';
 import { invalidateMasterAvailabilityQueries, refreshAfterSettlement } from '../hang-up/refresh-after-call';
 import { consumeRealtimeCallRoomJoinPayload } from '../invitations/invitation-updates';
 import {
@@ -27,6 +28,7 @@ function createSession(route: CallRoute, exit: CallDependencies['onEnded']) {
     userId: signIn.ownerUserId ?? '',
     clock: systemClock,
     service,
+    hangUps,
     telemetry,
     media: new TencentRtcService(),
     getCaptionLanguage: () => mapLocaleToRealtimeCallCaptionLanguage(useLocaleStore.getState().locale),

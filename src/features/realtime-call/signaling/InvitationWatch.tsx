@@ -6,6 +6,7 @@ import {
   useNewcomerConsultationAttempt,
 } from '@/features/newcomer-consultation/public/benefit';
 import { getUserId } from '@/store/auth.store';
+import { hangUps } from '../hang-up/hang-ups';
 import {
   resetRealtimeCallInvitationStore,
   useRealtimeCallInvitationStore,
@@ -44,6 +45,7 @@ export function InvitationWatch({ userId }: { userId: string }) {
   const hasRung = useHasBeenTrue(incomingId !== null);
 
   useEffect(() => {
+    hangUps.askAgain();
     const stop = followInvitations(userId);
     return () => {
       stop();

@@ -11,6 +11,8 @@ import { goBackOr } from '@/ui/page/go-back';
 import { InsetPageHeader } from '@/ui/page/headers';
 import { Empty } from '@/ui/states/Empty';
 import { LoadFailed } from '@/ui/states/LoadFailed';
+import { hangUps } from '../hang-up/hang-ups';
+import { CALL_SUMMARY_QUERY_KEY } from '../hang-up/refresh-after-call';
 import { getRealtimeCallSessionSummary } from '../server/realtime-call.service';
 import { RealtimeCallReviewScrollView } from './RealtimeCallReviewScrollView';
 import { ReviewSection } from './ReviewSection';
@@ -19,10 +21,12 @@ import { RealtimeCallSummarySkeleton, SummaryCard } from './SummaryCard';
 
 const useSummary = (sessionId?: string, peerUserId?: string) =>
   useQuery({
-    queryKey: ['realtime-call', 'summary', sessionId, peerUserId],
+    queryKey: [...CALL_SUMMARY_QUERY_KEY, sessionId, peerUserId],
     queryFn:
       sessionId && peerUserId
         ? async () => {
+            // Until then the bill is running.
+            await hangUps.ensureHeard(sessionId);
             const settlement = await getRealtimeCallSessionSummary(sessionId);
             const summary = toRealtimeCallSummaryParamsFromSettlement({ settlement, peerUserId });
             return { summary, endReason: settlement.order.endReason };

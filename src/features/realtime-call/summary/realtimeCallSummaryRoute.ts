@@ -1,7 +1,7 @@
 import type { ConsultationEndResponse } from '@orlavo/shared-types/billing';
 import { firstParam } from '@/core/route-params';
 
-const pathname = '/realtime-call-summary';
+export const CALL_SUMMARY_PATH = '/realtime-call-summary';
 
 export interface RealtimeCallSummaryTarget {
   /** The other side, whom the summary asks to review. */
@@ -21,12 +21,12 @@ export interface RealtimeCallSummaryParams {
 }
 
 export const buildRealtimeCallSummaryRoute = ({ peerUserId, sessionId }: RealtimeCallSummaryTarget) =>
-  ({ pathname, params: { peerUserId, sessionId } }) as const;
+  ({ pathname: CALL_SUMMARY_PATH, params: { peerUserId, sessionId } }) as const;
 
 export function buildRealtimeCallSummaryRouteFromParams(summary: RealtimeCallSummaryParams) {
   const present = Object.entries(summary).filter(([, value]) => value !== null);
   return {
-    pathname,
+    pathname: CALL_SUMMARY_PATH,
     params: Object.fromEntries(present.map(([name, value]) => [name, String(value)])),
   } as const;
 }

@@ -1,11 +1,23 @@
 import { vi } from 'vitest';
 import { getErrorMessage } from '@/core/failure';
 import { systemClock } from '@/core/time/clock';
+import { createHangUps } from '../hang-up/create-hang-ups';
 import { TencentRtcService } from '../media/TencentRtcService';
 import type { RtcKit } from '../media/types';
 import type { CallDependencies } from '../session/dependencies';
 
 export const REFUSAL = 'No microphone';
+
+/** What a device remembers of hung-up calls. */
+export function createHangUpRecord() {
+  let ids: string[] = [];
+  return {
+    get: () => ids,
+    update(change: (held: string[]) => string[] | null) {
+      ids = change(ids) ?? [];
+    },
+  };
+}
 
 /** What a call is given in a test. `records` are the names of its crash records. */
 export function callDependencies(userId: string, service: object, loadKit: () => Promise<RtcKit>) {
@@ -15,6 +27,12 @@ export function callDependencies(userId: string, service: object, loadKit: () =>
     userId,
     clock: systemClock,
     service: service as CallDependencies['service'],
+    hangUps: createHangUps({
+      record: createHangUpRecord(),
+      clock: systemClock,
+      end: (service as CallDependencies['service']).endRealtimeCallSession,
+      onHeardLate() {},
+    }),
     media: new TencentRtcService(loadKit),
     telemetry: {
       logRealtimeCallAnalyticsEvent: async () => {},
