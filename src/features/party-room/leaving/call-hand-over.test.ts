@@ -3,7 +3,8 @@ import { signInAs } from '@/store/testing/device';
 import { clearActiveVoiceRoom, setActiveVoiceRoomEnvelope, setPendingVoiceRoomJoin } from '../runtime/room';
 import { beginRoomEntry } from '../runtime/room-entries';
 import { getActiveRoomId, useVoiceRoomRuntimeStore } from '../runtime/room-state';
-import { roomEnvelope } from '../testing/room';
+import { roomEnvelope, roomSnapshot, takenSeat } from '../testing/room';
+import { startTestUpkeep } from '../testing/upkeep';
 import { createCallHandOver } from './create-call-hand-over';
 import { giveWayToCall } from './give-way-to-call';
 
@@ -75,3 +76,32 @@ test('refuses the call when the microphone is not given up', async () => {
   await expect(release()).rejects.toMatchObject(SWITCH_ERROR);
   expect(getActiveRoomId()).toBe('room-1');
 });
+
+test.each([
+  ['and isn’t among its audience', null, 0],
+  ['and goes on listening where the call can’t be taken', new Error('release failed'), 1],
+])(
+  'whoever gives up a seat for a call isn’t told that the host took it, %s',
+  async (_name, failure, joins) => {
+    const { release, driver, ports } = setUp();
+    const { receive, rooms, texts, stop } = startTestUpkeep();
+    const seats = [takenSeat(3, 'guest', 7)];
+    setActiveVoiceRoomEnvelope(roomEnvelope({ rtcRole: 'broadcaster', snapshot: { seats } }));
+    ports.leaveRoom.mockImplementation(async () => {
+      await null;
+      const payload = { seats: roomSnapshot().seats };
+      receive({
+        stream: 'state',
+        type: 'voice-room.state.seat.left',
+        prevVersion: 5,
+        nextVersion: 6,
+        payload,
+      });
+    });
+    if (failure) driver.leaveForRealtimeCall.mockRejectedValue(failure);
+    await release().catch(() => {});
+    await new Promise((resolve) => setTimeout(resolve));
+    expect([texts, rooms.joinVoiceRoom.mock.calls.length]).toEqual([[], joins]);
+    stop();
+  },
+);

@@ -3,6 +3,7 @@ import { ApiError } from '@/services/api';
 import { captureAuthGeneration } from '@/services/auth';
 import { getUserId } from '@/store/auth.store';
 import type { VoiceRoomRtcDriver } from '../media/rtc-driver';
+import { noteHandOver } from '../runtime/hand-over';
 import { clearActiveVoiceRoom } from '../runtime/room';
 import { getActiveRoom, getActiveRoomId, useVoiceRoomRuntimeStore } from '../runtime/room-state';
 
@@ -59,6 +60,7 @@ export function createCallHandOver(ports: HandOverPorts) {
       running = null;
     });
     running = { isCurrent, end };
+    noteHandOver(end);
     return end;
   };
 }

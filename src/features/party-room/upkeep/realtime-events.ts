@@ -8,6 +8,7 @@ import {
   removeVoiceRoomAudiencePreview,
 } from '../runtime/audience';
 import { appendVoiceRoomChatMessages, clearVoiceRoomChatMessages } from '../runtime/chat';
+import { getHandOver } from '../runtime/hand-over';
 import { logVoiceRoomError } from '../runtime/log';
 import {
   applyVoiceRoomStateDelta,
@@ -86,6 +87,8 @@ export function realtimeEvents(context: RoomContext) {
 
       function joinAsAudience() {
         return joiningAudience.run(async () => {
+          await getHandOver();
+          if (!isCurrent()) return;
           try {
             const envelope = await context.rooms.joinVoiceRoom(roomId);
             if (isCurrent() && context.getOpenRoom()) renewEnvelope(envelope);
@@ -103,7 +106,8 @@ export function realtimeEvents(context: RoomContext) {
 
         const hasLostSeat = before?.ownSeat && !context.getOpenRoom()?.ownSeat;
         if (!hasLostSeat || before.envelope.rtcRole !== 'broadcaster' || !before.ownSeat) return;
-        const isOwnChoice = consumePendingSelfVoiceRoomSeatLeave(roomId, before.ownSeat.seatIndex);
+        const isOwnChoice =
+          consumePendingSelfVoiceRoomSeatLeave(roomId, before.ownSeat.seatIndex) || getHandOver() !== null;
         const { reason, targetUserId } = delta.payload;
         const isToldAnyway = reason === 'mic_banned' && targetUserId === userId;
         if (!isOwnChoice && !isToldAnyway) context.tell('voiceRoom.toast.removedFromMic');
