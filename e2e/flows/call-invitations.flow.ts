@@ -120,23 +120,36 @@ flow('lays no dialog of the page below over a call', { as: CHEN.phoneNumber }, a
   await seeNo('confirm-logout');
 });
 
-flow('offers a newcomer another master, also after a reload', { as: LIN.phoneNumber }, async (stage) => {
-  const { open, press, see, reload, page, sandbox } = stage;
-  sandbox.grantFreeCall(LIN.phoneNumber);
-  sandbox.placeFreeCall(LIN.phoneNumber, 'chen');
-  await open('/profile');
-  await see('Response time left');
-  sandbox.hangUp(CHEN.phoneNumber);
-  await see('Recommended Master');
-  await reload();
-  sandbox.next('POST /newcomer-consultation/attempts/*/replace', { status: 503 });
-  await press('Start Free Call');
-  await see('Unable to start the free consultation.');
-  await press('Start Free Call');
-  await expect.poll(() => page.url()).toContain('/realtime-call-room');
-  await see('Hello, I can hear you well.');
-  expect(sandbox.callsOf(LIN.phoneNumber)[0]).toMatchObject({ status: 'ACTIVE', paidCoins: 0 });
-});
+flow(
+  'a newcomer is offered another master, talks, and hangs up for nothing',
+  { as: LIN.phoneNumber },
+  async (stage) => {
+    const { open, press, see, find, reload, page, sandbox } = stage;
+    const coins = sandbox.coinsOf(LIN.phoneNumber);
+    sandbox.grantFreeCall(LIN.phoneNumber);
+    sandbox.placeFreeCall(LIN.phoneNumber, 'chen');
+    await open('/profile');
+    await see('Response time left');
+    sandbox.hangUp(CHEN.phoneNumber);
+    await see('Recommended Master');
+    await reload();
+    sandbox.next('POST /newcomer-consultation/attempts/*/replace', { status: 503 });
+    await press('Start Free Call');
+    await see('Unable to start the free consultation.');
+    await press('Start Free Call');
+    await expect.poll(() => page.url()).toContain('/realtime-call-room');
+    await see('Hello, I can hear you well.');
+    expect(sandbox.callsOf(LIN.phoneNumber)[0]).toMatchObject({ status: 'ACTIVE', paidCoins: 0 });
+
+    await press('realtime-call.realtime_call_room.exit_room');
+    await press('newcomer-end-consultation-confirm');
+    await expect.poll(() => find('realtime-call-summary-total-cost').textContent()).toContain('0.00');
+    expect(sandbox.callsOf(LIN.phoneNumber)[0]).toMatchObject({ status: 'ENDED', endReason: 'USER_HANGUP' });
+    expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(coins);
+    await press('realtime-call-summary-back-button');
+    await see('profile.me.open_followers');
+  },
+);
 
 flow(
   'tells a newcomer when no other master is left',
