@@ -22,6 +22,8 @@ async function upload({ page, press, find }: Visitor, card: string) {
   await chooser.setFiles(PHOTO);
 }
 
+const AVAILABILITY = 'master.master_center_availability.toggle_availability';
+
 const storedOnDevice = ({ page }: Visitor) => page.evaluate('JSON.stringify([localStorage, sessionStorage])');
 
 flow('reads about a master from the home, and goes on to ask', { as: LIN.phoneNumber }, async (stage) => {
@@ -97,7 +99,7 @@ flow('keeps the id of a link inside its own request', { as: LIN.phoneNumber }, a
 });
 
 flow(
-  'applies to be a master while the specialties change, and is approved',
+  'applies to be a master while the specialties change, is approved, and serves a first customer',
   { as: LIN.phoneNumber },
   async (stage) => {
     const { open, press, type, see, find, doubleTap, reload, page, sandbox, checkAccessibility } = stage;
@@ -113,6 +115,7 @@ flow(
     await typeSecrets();
     for (const id of ['numerology', 'tarot', 'dreams']) await press(`become-master-specialty-${id}`);
     await press('become-master-scope-china');
+    await press('become-master-scope-overseas');
     await press('become-master-experience-slider');
     await press('master.become_amaster.toggle_terms_agreement');
     await press(SUBMIT);
@@ -147,6 +150,27 @@ flow(
     await see('Total Balance');
     await press('system-tray-open');
     await page.waitForURL('**/master-center');
+
+    await press(AVAILABILITY);
+    await see('Online');
+    const chen = await stage.invite({ as: CHEN.phoneNumber });
+    sandbox.setCoins(CHEN.phoneNumber, 20);
+    await chen.open('/party?surface=master');
+    await chen.scrollTo('Moon Lin');
+    await chen.press('Moon Lin');
+    await chen.press('master.master_detail.consult_text');
+    await chen.type('master-chat-consult-question-input', 'Which card is mine?');
+    await chen.press('master-chat-consult-now-button');
+    await press('master_chat.pending_order_banner.open');
+    await see('Which card is mine?');
+    await type('master-chat-input', 'The Star.');
+    await press('master-chat.master_chat.send_message');
+    await chen.see('The Star.');
+    await chen.press('master-chat.master_chat.header_action');
+    await chen.press('master-chat-confirm-end');
+    await see('This consultation has ended.');
+    await press('Back');
+    await see('14 today');
   },
 );
 
@@ -216,7 +240,6 @@ flow(
   { as: CHEN.phoneNumber },
   async (stage) => {
     const { open, press, see, sandbox, checkAccessibility } = stage;
-    const TOGGLE = 'master.master_center_availability.toggle_availability';
     sandbox.next('GET /master/me/stats', { status: 503, times: 2 });
     await open('/profile');
     await press('master.master_center.retry');
@@ -228,11 +251,11 @@ flow(
       status: 400,
       body: { message: 'Not during a call.' },
     });
-    await press(TOGGLE);
+    await press(AVAILABILITY);
     await see('Not during a call.');
     await press('OK');
     await see('Online');
-    await press(TOGGLE);
+    await press(AVAILABILITY);
     await see('Offline');
     await expect.poll(() => sandbox.master('chen').isAvailable).toBe(false);
 
