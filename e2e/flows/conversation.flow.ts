@@ -2,6 +2,7 @@ import { answerPayment, CHEN, cue, expect, flow, LIN } from '@orlavo/e2e';
 import type { Page } from 'playwright-core';
 
 const as = LIN.phoneNumber;
+const ANALYSES = 'POST /chat/talk/conversations/*/analyses';
 
 /** Where a message stands in the window. */
 const topOf = async (page: Page, text: string) =>
@@ -53,11 +54,16 @@ flow('takes what was chosen for the first question into its conversation', { as 
   await press('chat-vedic-profile-button');
   await press('Daniel');
   await press('chat.chat.toggle_deep_thinking');
+  await type('chat-input', 'Who is he?');
+  // The question waits for its chart, and is still about Daniel when it is sent again.
+  sandbox.next(ANALYSES, { status: 422 });
+  await page.keyboard.press('Enter');
+  await see('dialogue-analysis-draft');
+  await expect.poll(() => find('chat-input').inputValue()).toBe('Who is he?');
   const seen = cue();
   sandbox.nextAnalysis({ until: seen });
   sandbox.nextAnswer({ text: 'He is a river.' });
-  await type('chat-input', 'Who is he?');
-  await page.keyboard.press('Enter');
+  await press('chat-send-button');
   await see('chat-analysis-preparing');
   seen.give();
   await see('He is a river.');
@@ -74,6 +80,26 @@ flow('takes what was chosen for the first question into its conversation', { as 
   await press('tarot-draw-auto');
   await see('Your Tarot cards');
   expect(await page.getByTestId(/^chat-tarot-card-image-/).count()).toBe(1);
+});
+
+flow('a character recommends another one, who takes over', { as }, async (stage) => {
+  const { open, press, type, see, seeNo, page, sandbox } = stage;
+  await open('/');
+  await press('new-home-character-orlavo');
+  await page.locator('[data-testid="talk-home-start"]:enabled').click();
+  await type('chat-input', 'Will I find love?');
+  sandbox.nextAnswer({ text: 'My colleagues know more.' });
+  await press('chat-send-button');
+  await see('My colleagues know more.');
+  sandbox.nextAnswer({ text: 'Let me look at your sky.' });
+  await press('talk-recommendation-select-zodiac');
+  await see('Zozezur joined the conversation');
+  await see('Let me look at your sky.');
+  await seeNo('chat-send-button');
+  await type('chat-input', 'And when?');
+  sandbox.nextAnswer({ text: 'In spring.' });
+  await press('chat-send-button');
+  await see('In spring.');
 });
 
 flow('reads the own chart, and another one after a confirmation', { as }, async (stage) => {

@@ -8,7 +8,7 @@ const COMPLETE = 'POST /fortune-tasks/today/*/complete';
 const TODAY = 'GET /fortune-tasks/today';
 const CONTENT = 'POST /chat/fortune-insight-content';
 const DANIEL = 'c0b7a95e3d284f61b8e46f0d7a2c1e53';
-const AS_LIN = { as: LIN.phoneNumber, expectErrors: /status of (401|410|500|503)/ };
+const AS_LIN = { as: LIN.phoneNumber, expectErrors: /status of (401|410|422|500|503)/ };
 
 const timesAsked = ({ sandbox }: Stage, route: string) =>
   sandbox.requests.filter((request) => request.replace('/api', '').startsWith(route)).length;
@@ -57,10 +57,15 @@ flow(
   'hands the fortune and a question to the characters, and returns to its place',
   AS_LIN,
   async (stage) => {
-    const { open, press, see, page } = stage;
+    const { open, press, see, find, page, sandbox } = stage;
     const scrollTop = () => page.getByTestId('fortune-insight-scroll').evaluate((list) => list.scrollTop);
     await open('/fortune-insight?period=weekly');
+    sandbox.next('POST /chat/talk/conversations/*/analyses', { status: 422 });
     await press('home.fortune_insight.start_ai_chat');
+    await expect
+      .poll(() => find('chat-input').inputValue())
+      .toContain('Please analyze my Weekly overall fortune');
+    await press('chat-send-button');
     await see('Please analyze my Weekly overall fortune');
     await page.goBack();
 

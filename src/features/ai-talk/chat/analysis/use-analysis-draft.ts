@@ -20,6 +20,8 @@ export function useAnalysisDraft({
   const [isShown, setShown] = useState(false);
   const [preparedQuestion, setPreparedQuestion] = useState('');
   const isBlocked = whyNotAsk !== null;
+  // Also what the session has prepared by itself.
+  if (isShown && isSameAnalysis(session.activeAnalysis, choice)) setShown(false);
 
   function offer(chosen: AnalysisChoice) {
     if (!chosen.mode || chosen.mode === 'tarot-reading' || isBlocked) return;
@@ -29,20 +31,20 @@ export function useAnalysisDraft({
     setShown(isNew);
   }
 
-  /** Has the analysis prepared, after which its question goes out. */
+  /** Has the analysis prepared, after which its question goes out. If that fails, the next question wants it still. */
   async function prepare({ mode, profileIds }: AnalysisChoice, question: string) {
     if (!mode) return;
     setPreparedQuestion(question);
     const operation = await session.prepareAnalysis({ mode, profileIds: [...profileIds], question });
-    if (!operation || operation.status === 'failed' || operation.status === 'cancelled') return;
-    setShown(false);
-    if (operation.status === 'ready') await session.sendPreparedQuestion();
+    const isReady = operation?.status === 'ready';
+    setShown(!isReady);
+    if (isReady) await session.sendPreparedQuestion();
   }
 
   return {
     ...profilePicker,
     choice,
-    isShown: isShown && choice.mode !== 'tarot-reading' && !session.isPreparing,
+    isShown: isShown && choice.mode !== 'tarot-reading' && !session.hasPendingPreparation,
     isBlocked,
     /** What was asked, while its analysis is being prepared. */
     awaitedQuestion: session.hasPendingPreparation && choice.mode !== 'tarot-reading' ? preparedQuestion : '',

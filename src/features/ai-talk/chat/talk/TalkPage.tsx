@@ -48,7 +48,7 @@ export const TalkPage = memo(function TalkPage({ talk, backgroundVariant }: Talk
 
   const draft = useAnalysisDraft(talk);
   const { handleChatSend, inlineError } = useChatSending(talk, draft, tarot);
-  useLaunches({ isReady, opening: talk.opening, draft, handleChatSend });
+  useLaunches({ isReady, talk, draft, handleChatSend });
 
   const report = useAnswerReport(session.liveMessages.get, {
     fortuneMode,

@@ -11,20 +11,21 @@ import {
   peekFortuneInsightAnalysisLaunch,
 } from '../../home/launch/fortune-insight-handoff';
 import { getDefaultChatAnalysisModeForFortuneMode } from '../analysis/analysis-modes';
+import type { AnalysisChoice } from '../analysis/use-analysis-choice';
 import type { AnalysisDraft } from '../analysis/use-analysis-draft';
-import type { OpeningChoices } from '../opening-choices';
 import type { HandleChatSend } from './dock/use-chat-sending';
+import type { TalkConversation } from './use-talk-conversation';
 
 interface LaunchInputs {
   /** The character can take a question. */
   isReady: boolean;
-  opening: OpeningChoices | undefined;
+  talk: Pick<TalkConversation, 'opening' | 'session'>;
   draft: AnalysisDraft;
   handleChatSend: HandleChatSend;
 }
 
 /** Asks, once, what another screen has opened the conversation for. */
-export function useLaunches({ isReady, opening, draft, handleChatSend }: LaunchInputs) {
+export function useLaunches({ isReady, talk, draft, handleChatSend }: LaunchInputs) {
   const describe = useFortuneRequest();
   const router = useRouter();
   const params = useLocalSearchParams();
@@ -36,7 +37,7 @@ export function useLaunches({ isReady, opening, draft, handleChatSend }: LaunchI
     // Gone before it is sent, or a reload of the page would ask it again.
     if (initialPrompt) {
       router.setParams({ initialPrompt: undefined });
-      return void handleChatSend(initialPrompt, opening?.wantsAnalysis ? 'analysis' : 'suggestion');
+      return send(initialPrompt, talk.opening?.wantsAnalysis ? 'analysis' : 'composer');
     }
     const isKnown = (profileId: string) => profiles.some(({ id }) => id === profileId);
     if (launchKind === 'profile-question') {
@@ -57,7 +58,13 @@ export function useLaunches({ isReady, opening, draft, handleChatSend }: LaunchI
   ) {
     const mode = getDefaultChatAnalysisModeForFortuneMode(fortuneMode);
     const choice = draft.choice.pick({ mode, profileId, pairIds: undefined });
-    if (question) void handleChatSend(question, 'analysis', choice);
+    if (question) send(question, 'analysis', choice);
+  }
+
+  function send(question: string, ...how: [origin: 'analysis' | 'composer', choice?: AnalysisChoice]) {
+    // If it can't be asked now, it stands there like one that was typed here.
+    talk.session.setInputValue(question);
+    void handleChatSend(question, ...how);
   }
 
   const latest = useRef(launch);

@@ -6,7 +6,10 @@ import type { AnalysisDraft } from '../../analysis/use-analysis-draft';
 import type { TarotDraw } from '../../tarot/use-tarot-draw';
 import type { TalkConversation } from '../use-talk-conversation';
 
-/** Where a question comes from. One from another screen always wants an analysis. */
+/**
+ * Where a question comes from. All but a suggestion stand in the composer until the server has taken them, also
+ * those from another screen, of which some want an analysis in any case.
+ */
 type SendOrigin = 'suggestion' | 'composer' | 'analysis';
 
 /** Sends a question: to the cards, after an analysis has been prepared, or plainly. */
@@ -55,7 +58,7 @@ export function useChatSending(talk: TalkConversation, draft: AnalysisDraft, tar
         if (!isSameAnalysis(activeAnalysis, choice)) return draft.prepare(choice, question);
       }
     }
-    const composerDraftRevision = origin === 'composer' ? session.getComposerDraftRevision() : undefined;
+    const composerDraftRevision = origin === 'suggestion' ? undefined : session.getComposerDraftRevision();
     await session.sendMessage(text, { composerDraftRevision });
   }
 

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { ChatDialogueError } from '../../chat-dialogue-error';
 import { createDialogueWorld, type DialogueWorld, refused } from '../../testing/dialogue-world';
 import { aConversation, anAnalysis, anOperation, aState, uuid } from '../../testing/records';
 import type { AnalysisInput } from '../types';
@@ -66,6 +67,24 @@ it('waits for a slow analysis, and asks its question once', async () => {
   const question = world.messages[0]?.request;
   expect(question).toMatchObject({ message: chart.question, analysisId: analysis.analysisId });
   expect(world.messages).toHaveLength(1);
+});
+
+it('asks the question of a chart once, also if it is sent from the composer after a refusal', async () => {
+  const world = await createDialogueWorld();
+  const analysis = anAnalysis(uuid(5));
+  world.service.createAnalysis.mockImplementation(async ({ operationId }) =>
+    anOperation(operationId, { status: 'ready', revision: 2, analysis }),
+  );
+  world.view.setInputValue(chart.question ?? '');
+  await world.view.prepareAnalysis(chart);
+  void world.view.sendPreparedQuestion();
+  await world.messages[0]?.end(new ChatDialogueError('RATE_LIMITED', true, true));
+  expect(world.view).toMatchObject({ inputValue: chart.question, hasPreparedQuestion: true });
+  void world.view.sendMessage();
+  await seconds(0);
+  expect(world.messages[1]?.request).toEqual(world.messages[0]?.request);
+  world.messages[1]?.accept();
+  expect(world.view).toMatchObject({ inputValue: '', hasPreparedQuestion: false });
 });
 
 it('takes no answer about another operation for its own', async () => {

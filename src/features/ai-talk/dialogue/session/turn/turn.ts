@@ -37,7 +37,7 @@ export const createSendDialogueTurn = (core: DialogueCore) =>
     if (obstacle) return core.set(obstacle);
 
     const payload = retryPayload ?? {
-      sid: retrySid ?? core.newId(),
+      sid: retrySid ?? getPreparedSid(core, message, analysisId) ?? core.newId(),
       expectedRevision: state.conversation.revision,
       message,
       locale: core.getSettings().locale,
@@ -47,6 +47,12 @@ export const createSendDialogueTurn = (core: DialogueCore) =>
     };
     await runTurn(core, state, { payload, draftRevision: options.composerDraftRevision });
   };
+
+/** The question of an analysis is asked once, also if it is sent from the composer after a first attempt. */
+function getPreparedSid({ fields }: DialogueCore, message: string, analysisId: string | null) {
+  const prepared = fields.preparedQuestion;
+  return prepared?.question === message && prepared.analysisId === analysisId ? prepared.sid : undefined;
+}
 
 async function runTurn(core: DialogueCore, state: ChatDialogueState, request: LastRequest): Promise<void> {
   const { sid } = request.payload;
