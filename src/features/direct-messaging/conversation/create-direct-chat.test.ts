@@ -50,8 +50,10 @@ function setUp() {
     subscribe({ onMessages }: { onMessages(messages: TencentChatMessage[]): void }) {
       if (!session.isBound) throw new Error('TENCENT_CONVERSATION_BINDING_REQUIRED');
       onMessages([LETTER]);
+      client.deliver = onMessages;
       return () => {};
     },
+    deliver: (_messages: TencentChatMessage[]) => {},
     fetchHistory: vi.fn(async () => ({ messages: [LETTER], cursor: null })),
     fetchLocalMessages: () => Promise.reject(new Error('damaged')),
     sendTextMessage: vi.fn(),
@@ -99,6 +101,18 @@ test('without a credential the history has failed, and is not empty', async () =
   await settled();
   expect(store.getState().history).toBe('failed');
   expect(onLoadFailed).toHaveBeenCalledOnce();
+});
+
+test('a history that failed stays missing when a letter comes, until it is loaded', async () => {
+  const { client, load, store } = setUp();
+  client.fetchHistory.mockRejectedValueOnce(new Error('No network'));
+  load(BINDING, OWNER);
+  await settled();
+  client.deliver([{ ...LETTER, id: 'later' }]);
+  expect(store.getState()).toMatchObject({ history: 'failed', messages: [{ text: 'Hello' }] });
+  load(BINDING, OWNER);
+  await settled();
+  expect(store.getState().history).toBe('loaded');
 });
 
 test('sends one at a time, and shows a failure although the timeline was loaded anew meanwhile', async () => {

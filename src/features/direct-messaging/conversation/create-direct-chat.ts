@@ -105,7 +105,6 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
     };
     let stage = 'start';
     let isCancelled = false;
-    let hasMerged = false;
     let unsubscribe: (() => void) | undefined;
 
     async function acknowledge(messages: TencentChatMessage[]) {
@@ -134,8 +133,8 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
         onMessages(batch) {
           const delivered = convert(batch, binding);
           if (isCancelled || delivered.length === 0) return;
-          hasMerged = true;
-          set({ messages: mergeDirectMessages(get().messages, delivered), history: 'loaded' });
+          // What was written before it may still be on its way, or have failed to load.
+          set({ messages: mergeDirectMessages(get().messages, delivered) });
           void acknowledge(batch);
         },
       });
@@ -147,7 +146,6 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
         client.fetchLocalMessages(key, PAGE).catch(() => ({ messages: [] })),
       ]);
       if (isCancelled) return;
-      hasMerged = true;
       // A text can have arrived although its sending was reported as failed.
       const arrived = convert(served, binding).filter(({ id }) =>
         get().messages.some((held) => held.id === id && hasFailed(held)),
@@ -164,7 +162,7 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
     run().catch((error) => {
       log('provider load failed', { ...ids, stage, error: toDirectConversationErrorLog(error) });
       if (isCancelled) return;
-      if (!hasMerged) set({ history: 'failed' });
+      set({ history: 'failed' });
       dependencies.onLoadFailed();
     });
     return () => {

@@ -1,8 +1,9 @@
 import type { DirectConversation } from '@orlavo/shared-types/direct-message';
 import { useQueryClient } from '@tanstack/react-query';
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'zustand';
+import { whenNetworkIsBack } from '@/core/follow-network';
 import { useAppActive } from '@/core/foreground';
 import { getServerTime } from '@/core/time/server-time';
 import { getTencentMasterChatClient } from '@/features/chat-client/public/client';
@@ -68,12 +69,16 @@ export function useDirectChat(conversation: DirectConversation, appUserId: strin
     kind === 'direct_user' && appSessionKey ? chat.load(binding, { appUserId, appSessionKey }) : undefined,
   );
   useEffect(() => load(loadKey), [loadKey]);
+  const reload = useCallback(() => setRetries((count) => count + 1), []);
+  // Also while it loads: what was asked in a tunnel gets no answer.
+  const isMissing = kind === 'direct_user' && state.history !== 'loaded';
+  useEffect(() => (isMissing ? whenNetworkIsBack(reload) : undefined), [isMissing, reload]);
   useReadMarks(id, state.history === 'loaded' ? readSequenceOf(state.messages) : 0);
 
   return {
     ...state,
     isTakenOver: isTakenOver && kind === 'direct_user',
-    reload: () => setRetries(retries + 1),
+    reload,
     send: (text: string) => chat.send(text, binding, contactEstablished),
   };
 }
