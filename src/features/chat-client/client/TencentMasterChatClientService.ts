@@ -196,10 +196,11 @@ export class TencentMasterChatClientService {
     if (messageIds.length > 0) await this.link.call('markMessagesRead', { ...native, messageIds });
   }
 
-  async sendTextMessage({ conversationId, conversationType, text, context, ...draft }: TextDraft) {
+  async sendTextMessage(draft: TextDraft) {
+    const { conversationId, conversationType, text, context, clientMessageId } = draft;
     const { binding, ...native } = this.conversation(conversationId, conversationType);
     let attributes = { ...draft.attributes };
-    if (binding?.domain === 'paid') attributes = paidAttributes(binding, attributes);
+    if (binding?.domain === 'paid') attributes = paidAttributes(binding, attributes, clientMessageId);
     if (
       binding?.domain === 'direct' &&
       !namesDirectBinding(tencentDirectMessageAttributesSchema.parse(attributes), binding)

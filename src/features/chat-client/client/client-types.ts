@@ -50,6 +50,8 @@ export interface TextDraft extends ConversationAddress {
   text: string;
   attributes?: Attributes;
   context?: MasterChatMessageContext;
+  /** By which a consultation's message is known again, however its sending ends. */
+  clientMessageId?: string;
 }
 
 export interface FailedText extends ConversationAddress {

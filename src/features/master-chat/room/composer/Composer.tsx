@@ -5,6 +5,7 @@ import { ModeChip, ProfileChip } from '@/features/message-context/public/chips';
 import { selectProfileKey } from '@/features/message-context/public/context';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
+import { newUuid } from '@/platform/ids';
 import { MessageInput } from '@/platform/message-input';
 import { FieldFrame } from '@/ui/form/FieldFrame';
 import { PALETTE } from '@/ui/look/colors';
@@ -15,6 +16,7 @@ import { Pressable } from '@/ui/press/Pressable';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { Text } from '@/ui/text/Text';
 import { BRAND_FILL, DISABLED_FILL } from '../fills';
+import type { MasterChatRoomMessage } from '../state/room-message';
 import type { MasterChatRoom } from '../state/use-master-chat-room';
 import type { ContextChoice } from './use-context-choice';
 
@@ -38,6 +40,14 @@ export function Composer({ room, choice, isClosed, isAllowed, onSend }: Composer
   const [text, setText] = useState('');
   const [height, setHeight] = useState(MIN_HEIGHT);
   const edits = useRef(0);
+  // Of the message whose text came back.
+  const [unsentId, setUnsentId] = useState<string | null>(null);
+  const isUnsent = ({ clientMessageId }: MasterChatRoomMessage) => clientMessageId === unsentId;
+  if (unsentId && room.messages.some((message) => message.status === 'sent' && isUnsent(message))) {
+    setUnsentId(null);
+    setText('');
+    setHeight(MIN_HEIGHT);
+  }
 
   useEffect(() => {
     if (isClosed) input.current?.blur();
@@ -45,6 +55,7 @@ export function Composer({ room, choice, isClosed, isAllowed, onSend }: Composer
 
   function edit(next: string) {
     edits.current++;
+    setUnsentId(null);
     setText(next);
     if (next.trim()) room.sendTypingSignal();
   }
@@ -58,8 +69,11 @@ export function Composer({ room, choice, isClosed, isAllowed, onSend }: Composer
     setHeight(MIN_HEIGHT);
     input.current?.focus();
     onSend();
-    const isOut = await room.sendMessage(text, context);
-    if (!isOut && edits.current === editsBefore) setText(text);
+    const id = newUuid();
+    const isOut = await room.sendMessage(text, context, id);
+    if (isOut || edits.current !== editsBefore) return;
+    setText(text);
+    setUnsentId(id);
   });
 
   const isReady = room.connectionState === 'connected' && !room.isLoading && !isClosed;

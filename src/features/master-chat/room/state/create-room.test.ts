@@ -1,5 +1,8 @@
 import { IM_CODE } from '@orlavo/shared-types/im';
-import type { GetMasterChatSessionResponse } from '@orlavo/shared-types/master-chat';
+import {
+  type GetMasterChatSessionResponse,
+  TENCENT_MASTER_CHAT_MESSAGE_BINDING_ATTRIBUTE_KEY,
+} from '@orlavo/shared-types/master-chat';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { getServerTime, learnServerTime } from '@/core/time/server-time';
 import type {
@@ -20,10 +23,17 @@ vi.mock('@/platform/app-state', () => ({
   },
 }));
 
+const FIRST = '00000000-0000-4000-8000-000000000001';
+const SECOND = '00000000-0000-4000-8000-000000000002';
 const SESSION = { session: { sessionId: 's', customerUserId: 'lin', masterId: 'm' } };
 const pass = (milliseconds = 0) => vi.advanceTimersByTimeAsync(milliseconds);
 const message = (id: string, direction: string) =>
   ({ id, direction, text: 'Hello', status: 'sent', timestamp: 1, attributes: {} }) as TencentChatMessage;
+const own = (id: string, clientMessageId: string) => {
+  const binding = { version: 1, sessionId: clientMessageId, generation: 1, clientMessageId };
+  const attributes = { [TENCENT_MASTER_CHAT_MESSAGE_BINDING_ATTRIBUTE_KEY]: binding };
+  return { ...message(id, 'send'), attributes };
+};
 
 async function enter(who: Partial<Viewer> = {}) {
   const viewer: Viewer = {
@@ -87,14 +97,40 @@ it('shares a plain sync, and keeps the last state over a 404', async () => {
 
 it('shows one bubble when the echo outruns the answer', async () => {
   const { room, state, outside } = await enter();
-  const sending = room.sendMessage(' Hello ');
+  const sending = room.sendMessage(' Hello ', undefined, FIRST);
   expect(state().messages).toMatchObject([{ text: 'Hello', status: 'sending' }]);
-  outside.listener?.onMessages([message('1', 'send')]);
+  outside.listener?.onMessages([own('1', FIRST)]);
   expect(state().messages).toHaveLength(1);
   outside.answerSend(message('1', 'send'));
   expect(await sending).toBe(true);
   expect(state().messages).toMatchObject([{ id: '1', status: 'sent' }]);
 });
+
+it.each(['before', 'after'])(
+  'takes a message for sent whose echo comes %s its answer is lost',
+  async (when) => {
+    const master = { id: 'm', userId: 'chen', status: 'approved' };
+    const { room, state, outside, client, deps } = await enter({ userId: 'chen', master });
+    const shown = () => state().messages.map(({ id, status }) => (status === 'sent' ? id : status));
+    const arrive = () => outside.listener?.onMessages([own('1', FIRST)]);
+    client.sendTextMessage = async () => {
+      if (when === 'before') arrive();
+      throw new Error('No network');
+    };
+    expect(await room.sendMessage('Hello', undefined, FIRST)).toBe(when === 'before');
+    if (when === 'after') arrive();
+    expect(shown()).toEqual(['1']);
+    // The master is paid for it.
+    expect(deps.sync).toHaveBeenCalledWith('s', { masterMessageId: '1' });
+
+    // The same words once more are another message.
+    client.sendTextMessage = () => Promise.reject(new Error('No network'));
+    await room.sendMessage('Hello', undefined, SECOND);
+    await pass(1000);
+    arrive();
+    expect(shown()).toEqual(['1', 'failed']);
+  },
+);
 
 it.each([
   [{ code: IM_CODE.blocked }, true],

@@ -2,6 +2,7 @@ import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat'
 import { createStore } from 'zustand/vanilla';
 import { whileAppActive } from '@/core/foreground';
 import { systemClock } from '@/core/time/clock';
+import { newUuid } from '@/platform/ids';
 import { isTerminalConsultation } from './consultation-state';
 import { createVisit, toErrorMessage, type Visit } from './create-visit';
 import { type MasterChatParticipant, resolveRoomParticipant } from './participant';
@@ -23,6 +24,7 @@ const refusalOf = ({ kind }: MasterChatParticipant): RoomError =>
 /** One consultation's room. It decides who may be in it; what happens inside belongs to the current visit. */
 export function createRoom(sessionId: string, deps: RoomDependencies) {
   const store = createStore(() => OPENING);
+  const unanswered = new Set<string>();
   let generation = 0;
   let visit: Visit | null = null;
   let shownTo: string | undefined;
@@ -75,7 +77,7 @@ export function createRoom(sessionId: string, deps: RoomDependencies) {
         store.setState(OPENING);
         return fail(refusalOf(participant));
       }
-      visit = createVisit({ appUserId, accessToken, session, kind, store, deps });
+      visit = createVisit({ appUserId, accessToken, session, kind, unanswered, store, deps });
       store.setState({ session, counterpart });
     } catch (error) {
       if (isCurrent()) fail(toErrorMessage(error));
@@ -129,9 +131,9 @@ export function createRoom(sessionId: string, deps: RoomDependencies) {
     reviewAccess,
     poll,
     syncConsultationState,
-    /** True when the message went out. */
-    sendMessage: async (text: string, context?: MasterChatMessageContext) =>
-      (await visit?.send(text, context)) ?? false,
+    /** True when the message went out. If not, it may still turn up among the messages, under the same id. */
+    sendMessage: async (text: string, context?: MasterChatMessageContext, clientMessageId = newUuid()) =>
+      (await visit?.send(text, clientMessageId, context)) ?? false,
     sendTypingSignal: () => visit?.signalTyping(),
     /** Null when nothing was done. */
     endConsultation: async () => (await visit?.end()) ?? null,

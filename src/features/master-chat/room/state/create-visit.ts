@@ -10,7 +10,7 @@ import { createOrderSync } from './create-order-sync';
 import { createReadMarks } from './create-read-marks';
 import { createTyping } from './create-typing';
 import { type MasterChatParticipant, resolveRoomParticipant } from './participant';
-import { createPendingMessage, mergeMessages, toRoomMessage, withoutEchoed } from './room-message';
+import { createPendingMessage, isEchoOf, mergeMessages, toRoomMessage } from './room-message';
 import {
   type Connection,
   MASTER_CHAT_PERSONAL_PROFILE_REQUIRED_ERROR,
@@ -37,6 +37,8 @@ interface VisitSetup {
   accessToken: string;
   session: MasterChatSession;
   kind: MasterChatParticipant['kind'];
+  /** The own messages whose sending has failed: they may have arrived all the same. */
+  unanswered: Set<string>;
   store: StoreApi<RoomState>;
   deps: RoomDependencies;
 }
@@ -44,7 +46,7 @@ interface VisitSetup {
 export type Visit = ReturnType<typeof createVisit>;
 
 /** One user's stay in the room, on one side and under one token. Once that is over, nothing of it is shown. */
-export function createVisit({ appUserId, accessToken, session, kind, store, deps }: VisitSetup) {
+export function createVisit({ appUserId, accessToken, session, kind, unanswered, store, deps }: VisitSetup) {
   const { sessionId } = session;
   const login = deps.captureLogin();
   let hasLeft = false;
@@ -87,10 +89,12 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
     if (!isCurrent()) return false;
     const held = store.getState().messages;
     const incoming = arrived.map((message) => toRoomMessage(message, chatUserId));
-    const messages = mergeMessages(withoutEchoed(held, incoming), incoming);
+    const messages = mergeMessages(held, incoming);
     if (messages === held) return false;
     const hasAnswered = incoming.some(({ sender }) => sender === 'peer');
     publish({ messages, ...(hasAnswered && { isCounterpartTyping: false }) });
+    for (const { id, status, clientMessageId } of incoming)
+      if (status === 'sent' && clientMessageId && unanswered.delete(clientMessageId)) reportSent(id);
     return true;
   }
 
@@ -153,7 +157,13 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
     if (login.isCurrent()) requestSync({ masterMessageId }).catch(ignore);
   }
 
-  async function send(draft: string, context?: MasterChatMessageContext) {
+  function reportSent(id: string, order = store.getState().consultationState?.order) {
+    if (kind === 'master') reportReply(id);
+    else if (order?.status !== 'WAIT_USER_FIRST_MESSAGE') syncQuietly();
+    else syncQuietly({ customerMessageId: id });
+  }
+
+  async function send(draft: string, clientMessageId: string, context?: MasterChatMessageContext) {
     const text = draft.trim();
     const before = store.getState();
     if (!text || !connection || isTerminalConsultation(before.consultationState) || !isCurrent())
@@ -161,26 +171,31 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
     if (kind === 'customer' && !deps.requirePersonalProfile()) return false;
 
     const { client, peerUserId, chatUserId } = connection;
-    const pending = createPendingMessage(before.messages, text, context);
+    const pending = createPendingMessage(before.messages, text, clientMessageId, context);
     publish({ messages: [...before.messages, pending] });
     let failure: unknown;
     const sent = await client
-      .sendTextMessage({ conversationId: peerUserId, text, context })
+      .sendTextMessage({ conversationId: peerUserId, text, context, clientMessageId })
       .catch((error: unknown) => {
         failure = error;
         return null;
       });
 
-    const outcome = sent
-      ? { ...toRoomMessage(sent, chatUserId), context: sent.context ?? context }
-      : { ...pending, status: 'failed' as const, ...(isBlock(failure) && { isBlocked: true }) };
-    const others = store.getState().messages.filter(({ id }) => id !== pending.id);
-    publish({ messages: mergeMessages(others, [outcome]) });
-    if (!sent) return false;
-
-    if (kind === 'master') reportReply(sent.id);
-    else if (before.consultationState?.order.status !== 'WAIT_USER_FIRST_MESSAGE') syncQuietly();
-    else syncQuietly({ customerMessageId: sent.id });
+    const { messages } = store.getState();
+    const answer = sent && {
+      ...toRoomMessage(sent, chatUserId),
+      context: sent.context ?? context,
+      clientMessageId,
+    };
+    const echo = messages.find((message) => message.status === 'sent' && isEchoOf(pending, message));
+    const arrived = answer ?? echo;
+    const failed = { ...pending, status: 'failed' as const, ...(isBlock(failure) && { isBlocked: true }) };
+    publish({ messages: mergeMessages(messages, [arrived ?? failed]) });
+    if (!arrived) {
+      unanswered.add(clientMessageId);
+      return false;
+    }
+    reportSent(arrived.id, before.consultationState?.order);
     // A refreshed token starts the room over, but the message is out all the same.
     return login.isCurrent();
   }

@@ -4,34 +4,37 @@ import {
 } from '@orlavo/shared-types/master-chat';
 import { areSemanticValuesEqual } from '@/core/semantic-equality';
 import { getServerTime } from '@/core/time/server-time';
-import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
+import { readPaidAttribute, type TencentChatMessage } from '@/features/chat-client/public/chat-message';
 
 export interface MasterChatRoomMessage
   extends Pick<TencentChatMessage, 'id' | 'text' | 'status' | 'timestamp' | 'context'> {
   sender: 'self' | 'peer';
   attributes?: TencentChatMessage['attributes'];
+  /** An own message keeps it, however its sending ends. */
+  clientMessageId?: string;
   /** It failed because one side has blocked the other. */
   isBlocked?: boolean;
 }
 
 type Messages = readonly MasterChatRoomMessage[];
 
-const PENDING = 'pending-';
-
 export function toRoomMessage(message: TencentChatMessage, chatUserId: string): MasterChatRoomMessage {
   const { id, text, status, timestamp, attributes, context, direction, from } = message;
   const sender = direction === 'send' || from === chatUserId ? 'self' : 'peer';
-  return { id, text, status, timestamp, attributes, context, sender };
+  const clientMessageId = readPaidAttribute(attributes)?.clientMessageId;
+  return { id, text, status, timestamp, attributes, context, sender, clientMessageId };
 }
 
 /** It stands last until somebody answers, whatever the device's clock says. */
 export function createPendingMessage(
   messages: Messages,
   text: string,
+  clientMessageId: string,
   context?: MasterChatMessageContext,
 ): MasterChatRoomMessage {
   return {
-    id: `${PENDING}${Date.now()}-${Math.random().toString(36).slice(2, 8)}`,
+    id: `pending-${Date.now()}-${Math.random().toString(36).slice(2, 8)}`,
+    clientMessageId,
     text,
     sender: 'self',
     status: 'sending',
@@ -43,10 +46,22 @@ export function createPendingMessage(
   };
 }
 
-/** Oldest first. Gives back `current` itself when nothing has changed. */
+/** Whether the service's copy of an own message has come, while its bubble still waits for an answer or has failed. */
+export const isEchoOf = (
+  bubble: MasterChatRoomMessage,
+  { id, sender, clientMessageId }: MasterChatRoomMessage,
+) =>
+  sender === 'self' &&
+  clientMessageId !== undefined &&
+  bubble.clientMessageId === clientMessageId &&
+  bubble.status !== 'sent' &&
+  bubble.id !== id;
+
+/** Oldest first, with an echo in its bubble's place. Gives back `current` itself when nothing has changed. */
 export function mergeMessages(current: Messages, incoming: Messages): Messages {
-  const byId = new Map(current.map((message) => [message.id, message]));
-  let hasChanged = false;
+  const others = current.filter((bubble) => !incoming.some((message) => isEchoOf(bubble, message)));
+  const byId = new Map(others.map((message) => [message.id, message]));
+  let hasChanged = others.length < current.length;
   for (const message of incoming) {
     const stored = byId.get(message.id);
     const merged = {
@@ -59,14 +74,4 @@ export function mergeMessages(current: Messages, incoming: Messages): Messages {
     hasChanged = true;
   }
   return hasChanged ? [...byId.values()].sort((one, other) => one.timestamp - other.timestamp) : current;
-}
-
-/** The service's echo of an own message can outrun the answer to the send, and then takes the bubble's place. */
-export function withoutEchoed(current: Messages, arrived: Messages): Messages {
-  const echoes = arrived.filter(
-    ({ id, sender }) => sender === 'self' && !current.some((one) => one.id === id),
-  );
-  const isEchoed = ({ id, status, text }: MasterChatRoomMessage) =>
-    status === 'sending' && id.startsWith(PENDING) && echoes.some((echo) => echo.text === text);
-  return current.some(isEchoed) ? current.filter((message) => !isEchoed(message)) : current;
 }
