@@ -7,10 +7,18 @@ const FIELD = 'master-chat-input';
 const SEND = 'master-chat.master_chat.send_message';
 const ACTION = 'master-chat.master_chat.header_action';
 const CHART = 'master-chat.master_chat.open_message_chart';
+const ALERT = 'master_chat.pending_order_banner.open';
 
 async function write({ type, press }: Visitor, text: string) {
   await type(FIELD, text);
   await press(SEND);
+}
+
+async function consult({ type, press, see }: Visitor, question: string) {
+  await press('master.master_detail.consult_text');
+  await type('master-chat-consult-question-input', question);
+  await press('master-chat-consult-now-button');
+  await see('First reply within');
 }
 
 async function openMenuOf({ page, see, settle }: Visitor, text: string) {
@@ -33,12 +41,10 @@ flow('a customer and Master Chen write to each other, to the end and its review'
   sandbox.setCoins(LIN.phoneNumber, 120);
   const chen = await lin.invite({ as: CHEN.phoneNumber });
   await chen.open('/profile');
-  await lin.open('/master-chat/consult?masterId=chen');
-  await lin.type('master-chat-consult-question-input', QUESTION);
-  await lin.press('master-chat-consult-now-button');
-  await lin.see('First reply within');
+  await lin.open('/master-detail?masterId=chen');
+  await consult(lin, QUESTION);
 
-  await chen.press('master_chat.pending_order_banner.open');
+  await chen.press(ALERT);
   await chen.see(CHART);
   await chen.type(FIELD, 'Take it');
   await lin.see('Typing...');
@@ -75,6 +81,17 @@ flow('a customer and Master Chen write to each other, to the end and its review'
   expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(70);
   const sessionId = sandbox.consultationsOf(LIN.phoneNumber)[0]?.sessionId ?? '';
   expect(sandbox.incomeFromConsultation('chen', sessionId)).toBe(50 * MASTERS_SHARE);
+
+  await lin.press('Masters');
+  await lin.press('Master Chen');
+  await consult(lin, 'And my sister?');
+  await lin.seeNo('In the third month.');
+  await chen.press('master-chat.master_chat.back');
+  await chen.press(ALERT);
+  await write(chen, 'She may wait.');
+  await lin.see('She may wait.');
+  await lin.see('9 replies left');
+  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(20);
 });
 
 flow('one person alone consults a seeded master, and no failure passes in silence', AS_LIN, async (stage) => {
@@ -104,6 +121,13 @@ flow('one person alone consults a seeded master, and no failure passes in silenc
   await press(SEND);
   await see('8 replies left');
 
+  // It arrives, and only its answer is lost.
+  sandbox.nextCall('communication.sendText', { loseAnswer: true });
+  await write(stage, 'And my sleep?');
+  await see('7 replies left');
+  await expect.poll(() => find(FIELD).inputValue()).toBe('');
+  expect(await stage.page.getByText('Not sent').count()).toBe(1);
+
   sandbox.next('POST /billing/text/sessions/*/end', { status: 503 });
   await press(ACTION);
   await press('master-chat-confirm-end');
@@ -116,7 +140,7 @@ flow('one person alone consults a seeded master, and no failure passes in silenc
   await press('Submit');
   await seeNo('master-chat-screen');
   const [ended] = sandbox.consultationsOf(LIN.phoneNumber);
-  expect(ended).toMatchObject({ status: 'ENDED', replies: 2 });
+  expect(ended).toMatchObject({ status: 'ENDED', replies: 3 });
   expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(120 - (ended?.paidCoins ?? 0));
 });
 

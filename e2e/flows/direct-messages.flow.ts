@@ -69,8 +69,14 @@ flow('two strangers write to each other, and what is unread is counted', AS_LIN,
 });
 
 flow('a friend answers, is blocked, and is unblocked', AS_LIN, async (lin) => {
+  lin.sandbox.next('POST /direct-messages/conversations/*/auth', { status: 503 });
   await lin.open(`/direct-message?targetUserId=${MEI.id}`);
+  await lin.see('direct-messaging.retry');
+  // The next signal brings what is missing.
+  await lin.goOffline();
+  await lin.goOnline();
   await lin.see('I drew The Star');
+  await lin.seeNo('direct-messaging.retry');
   await write(lin, 'Saturday it is.');
   await lin.see('I was just thinking of you!');
   await lin.press('direct-messaging.open_report_and_block');
