@@ -69,12 +69,19 @@ flow('two strangers write to each other, and what is unread is counted', AS_LIN,
 });
 
 flow('a friend answers, is blocked, and is unblocked', AS_LIN, async (lin) => {
+  // In a tunnel: what is missing comes with the network.
+  const reconnect = async () => {
+    await lin.see('direct-messaging.retry');
+    await lin.settle();
+    await lin.goOffline();
+    await lin.goOnline();
+  };
+  lin.sandbox.next('POST /direct-messages/conversations', { status: 503 });
   lin.sandbox.next('POST /direct-messages/conversations/*/auth', { status: 503 });
   await lin.open(`/direct-message?targetUserId=${MEI.id}`);
-  await lin.see('direct-messaging.retry');
-  // The next signal brings what is missing.
-  await lin.goOffline();
-  await lin.goOnline();
+  await reconnect();
+  await lin.see(FIELD);
+  await reconnect();
   await lin.see('I drew The Star');
   await lin.seeNo('direct-messaging.retry');
   await write(lin, 'Saturday it is.');

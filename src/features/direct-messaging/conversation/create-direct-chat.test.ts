@@ -1,5 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
+import type {
+  ConversationSubscription,
+  TencentChatMessage,
+} from '@/features/chat-client/public/chat-message';
 import { createDirectChat, type DirectChatDependencies } from './create-direct-chat';
 
 const ID = '00000000-0000-4000-8000-000000000001';
@@ -47,13 +50,15 @@ function setUp() {
     connect: vi.fn(async () => {
       session.isBound = false;
     }),
-    subscribe({ onMessages }: { onMessages(messages: TencentChatMessage[]): void }) {
+    subscribe({ onMessages, onConnectionEvent }: ConversationSubscription) {
       if (!session.isBound) throw new Error('TENCENT_CONVERSATION_BINDING_REQUIRED');
       onMessages([LETTER]);
       client.deliver = onMessages;
+      client.tellConnection = (state) => onConnectionEvent?.(state);
       return () => {};
     },
     deliver: (_messages: TencentChatMessage[]) => {},
+    tellConnection: (_state: 'connected') => {},
     fetchHistory: vi.fn(async () => ({ messages: [LETTER], cursor: null })),
     fetchLocalMessages: () => Promise.reject(new Error('damaged')),
     sendTextMessage: vi.fn(),
@@ -103,14 +108,14 @@ test('without a credential the history has failed, and is not empty', async () =
   expect(onLoadFailed).toHaveBeenCalledOnce();
 });
 
-test('a history that failed stays missing when a letter comes, until it is loaded', async () => {
+test('a history that failed stays missing when a letter comes, until the connection is back', async () => {
   const { client, load, store } = setUp();
   client.fetchHistory.mockRejectedValueOnce(new Error('No network'));
   load(BINDING, OWNER);
   await settled();
   client.deliver([{ ...LETTER, id: 'later' }]);
   expect(store.getState()).toMatchObject({ history: 'failed', messages: [{ text: 'Hello' }] });
-  load(BINDING, OWNER);
+  client.tellConnection('connected');
   await settled();
   expect(store.getState().history).toBe('loaded');
 });

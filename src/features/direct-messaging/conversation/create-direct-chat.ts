@@ -116,7 +116,7 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
       stage = 'connecting';
       if (!binding) throw new Error(BINDING_MISMATCH);
       const client = getClient();
-      const key = client.registerConversation(binding);
+      client.registerConversation(binding);
       const [credential] = (await dependencies.createAuth()).credentials;
       if (!credential) throw new Error('TENCENT_CREDENTIAL_REQUIRED');
       if (credential.sdkAppId !== binding.sdkAppId) throw new Error(BINDING_MISMATCH);
@@ -137,9 +137,19 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
           set({ messages: mergeDirectMessages(get().messages, delivered) });
           void acknowledge(batch);
         },
+        // The network is back a moment before the messages are.
+        onConnectionEvent(event) {
+          if (isCancelled || event !== 'connected' || get().history !== 'failed') return;
+          set({ history: 'loading' });
+          loadHistory(client, binding).catch(fail);
+        },
       });
       log('provider subscribed', ids);
+      await loadHistory(client, binding);
+    }
 
+    async function loadHistory(client: ReturnType<typeof getClient>, known: TencentConversationBinding) {
+      const key = getTencentConversationKey(known);
       stage = 'fetching_history';
       const [{ messages: served }, { messages: local }] = await Promise.all([
         client.fetchHistory(key, PAGE),
@@ -147,24 +157,26 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
       ]);
       if (isCancelled) return;
       // A text can have arrived although its sending was reported as failed.
-      const arrived = convert(served, binding).filter(({ id }) =>
+      const arrived = convert(served, known).filter(({ id }) =>
         get().messages.some((held) => held.id === id && hasFailed(held)),
       );
       set({
-        messages: mergeDirectMessages(convert([...served, ...local], binding), get().messages, arrived),
+        messages: mergeDirectMessages(convert([...served, ...local], known), get().messages, arrived),
         history: 'loaded',
       });
       log('provider history loaded', { ...ids, served: served.length, local: local.length });
       await acknowledge(served);
     }
 
-    prepareTimeline(binding);
-    run().catch((error) => {
+    function fail(error: unknown) {
       log('provider load failed', { ...ids, stage, error: toDirectConversationErrorLog(error) });
       if (isCancelled) return;
       set({ history: 'failed' });
       dependencies.onLoadFailed();
-    });
+    }
+
+    prepareTimeline(binding);
+    run().catch(fail);
     return () => {
       isCancelled = true;
       unsubscribe?.();

@@ -1,5 +1,6 @@
 import { useLocalSearchParams, useNavigation } from 'expo-router';
 import { useEffect } from 'react';
+import { whenNetworkIsBack } from '@/core/follow-network';
 import { firstParam } from '@/core/route-params';
 import { useCreateDirectConversation } from '../server/mutations';
 import { useDirectConversation } from '../server/use-direct-conversation';
@@ -12,6 +13,8 @@ export function useOpenedConversation() {
   const targetUserId = firstParam(params.targetUserId) || undefined;
   const navigation = useNavigation<{ setParams(params: object): void }>();
   const { mutate, ...creation } = useCreateDirectConversation();
+  const { isError: hasCreationFailed, reset } = creation;
+  useEffect(() => (hasCreationFailed ? whenNetworkIsBack(reset) : undefined), [hasCreationFailed, reset]);
   const query = useDirectConversation(conversationId);
   const mustCreate =
     !conversationId && (creation.isIdle || creation.variables?.targetUserId !== targetUserId);
@@ -46,6 +49,6 @@ export function useOpenedConversation() {
     isNamed: Boolean(conversationId ?? targetUserId),
     error: conversationId ? query.error : creation.error,
     refetch: query.refetch,
-    retry: () => (conversationId ? query.refetch() : creation.reset()),
+    retry: () => (conversationId ? query.refetch() : reset()),
   };
 }
