@@ -29,11 +29,17 @@ export function paidTurns<Request extends Keyed>(name: string, schema: RequestSc
   const unheard = new Set<string>();
   const isUnheard = ({ idempotencyKey }: Request) => unheard.has(idempotencyKey);
 
+  const settledKeys = () => new Set(settled.get().map(({ idempotencyKey }) => idempotencyKey));
+
   return {
+    /** For whoever takes several turns for one press: all that is settled from the press on is news to each. */
+    settledKeys,
     /** Rejects, with nothing done, when somebody else has signed in before its turn came. */
-    take<Result>(work: (settledMeanwhile: Request[]) => Promise<Result>): Promise<Result> {
+    take<Result>(
+      work: (settledMeanwhile: Request[]) => Promise<Result>,
+      known = settledKeys(),
+    ): Promise<Result> {
       const userId = getUserId();
-      const known = new Set(settled.get().map(({ idempotencyKey }) => idempotencyKey));
       const isNews = (request: Request) => isUnheard(request) || !known.has(request.idempotencyKey);
       return withWindowLock(`paid.${name}`, async () => {
         if (getUserId() !== userId) throw new Error('The user has changed');

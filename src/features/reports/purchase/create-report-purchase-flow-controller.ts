@@ -6,18 +6,17 @@ import { createPurchaseFollower } from './follow-purchase';
 import { commandAtStore, commandOf, evidenceFields } from './new-command';
 import { type PendingReportPurchaseCommand as Command, hasExpired } from './pending-command';
 import {
-  hasEndedProtected,
   isFree,
   isOpenAtApple,
-  isRepeatedBy,
   isResumable,
   isSamePurchaseInput,
   isSurelyUnpaid,
   isTimeoutError,
   isUnknownPurchaseError,
+  isVoid,
   type ReportPurchaseInput,
 } from './purchase-rules';
-import { type CommandRole, createPurchaseRun } from './purchase-run';
+import { createPurchaseRun } from './purchase-run';
 import { type PurchaseServices, purchaseServices } from './purchase-services';
 
 type Outcome = Promise<Snapshot | null>;
@@ -31,11 +30,6 @@ type MayOrder = () => Promise<boolean>;
 
 const followNothing: Follow = async () => null;
 const makeWay: Follow = async () => MAKES_WAY;
-
-function roleOf(leftover: Command, input: ReportPurchaseInput): CommandRole {
-  if (isRepeatedBy(leftover, input)) return 'wanted';
-  return isSamePurchaseInput(leftover, input) ? 'leftover' : 'inTheWay';
-}
 
 /**
  * Buys one report at a time, for one screen. Three rules keep the money safe:
@@ -81,47 +75,49 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
     if (!userId) return null;
     const createWanted = async () =>
       (await takeUpPaidSince(userId, input)) ?? create(userId, input, mayOrder);
+    const knownKeys = services.orderTurns.settledKeys();
     const passedKeys: string[] = [];
     for (;;) {
       const follow = await services.orderTurns.take(async (settledMeanwhile) => {
         if (run.isStopped()) return followNothing;
-        const leftover = findLeftover(userId, input, settledMeanwhile);
-        const key = leftover?.request.idempotencyKey;
-        if (!leftover || !key || passedKeys.includes(key)) return createWanted();
-        passedKeys.push(key);
-        serve(leftover, roleOf(leftover, input));
-        const next = await settleLeftover(leftover, input);
-        // Behind something else, an order for this very report may still be open.
-        return next ?? (isRepeatedBy(leftover, input) ? createWanted() : makeWay);
-      });
+        const leftover = findLeftover(userId, input, settledMeanwhile, passedKeys);
+        if (!leftover) return createWanted();
+        passedKeys.push(leftover.request.idempotencyKey);
+        serve(leftover, isSamePurchaseInput(leftover, input) ? 'wanted' : 'inTheWay');
+        return settleLeftover(leftover, input);
+      }, knownKeys);
       const reached = await follow();
       if (reached !== MAKES_WAY) return reached;
     }
   }
 
-  function findLeftover(userId: string, input: ReportPurchaseInput, settledMeanwhile: Command['request'][]) {
+  /** What lies in the slot comes first. Behind it, several orders for this very report may be open. */
+  function findLeftover(
+    userId: string,
+    input: ReportPurchaseInput,
+    settledMeanwhile: Command['request'][],
+    passedKeys: string[],
+  ) {
+    const isLeft = ({ request }: Command) => !passedKeys.includes(request.idempotencyKey);
     const stored = services.readPendingCommand(userId);
-    if (stored) return stored;
-    // Confirm was pressed in another window too, which has let go of its command: this one shows the same report.
-    const settled = settledMeanwhile.find((one) => isRepeatedBy({ request: one }, input));
-    // Or the store's sheet was opened for it, and something else was bought since.
-    const opened = services.storeOrders
-      .list()
-      .find((order) => !order.isCancelled && isRepeatedBy(order, input));
-    const inWriting = services.commandsInWriting.list().find((command) => isRepeatedBy(command, input));
-    const known = settled
-      ? commandOf(userId, settled, services.now())
-      : opened && commandAtStore(userId, opened);
-    const command = known ?? inWriting;
-    if (command) services.writePendingCommand(command);
-    if (inWriting) services.commandsInWriting.remove(inWriting.purchaseId);
+    if (stored && isLeft(stored)) return stored;
+    const openedAtStore = services.storeOrders.list().filter(({ isCancelled }) => !isCancelled);
+    const command = [
+      ...services.commandsInWriting.list(),
+      ...openedAtStore.map((order) => commandAtStore(userId, order)),
+      // Confirm was pressed in another window too, which has let go of its command: this one shows the same report.
+      ...settledMeanwhile.map((request) => commandOf(userId, request, services.now())),
+    ].find((one) => isLeft(one) && isSamePurchaseInput(one, input));
+    if (command) {
+      services.writePendingCommand(command);
+      services.commandsInWriting.remove(command.purchaseId);
+    }
     return command;
   }
 
-  /** Null once nothing stands in the way of a new order. */
-  async function settleLeftover(leftover: Command, input: ReportPurchaseInput): Promise<Follow | null> {
+  async function settleLeftover(leftover: Command, input: ReportPurchaseInput): Promise<Follow> {
     const isOutdatedGift = isFree(leftover) && hasExpired(leftover, services.now());
-    const isOtherAtApple = isOpenAtApple(leftover) && !isRepeatedBy(leftover, input);
+    const isOtherAtApple = isOpenAtApple(leftover) && !isSamePurchaseInput(leftover, input);
     if (isResumable(leftover) && !isOutdatedGift && !isOtherAtApple)
       return () => resumeLeftover(leftover, input);
     run.emitFresh(null);
@@ -139,9 +135,9 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
 
   /** It is delivered once it is paid for. Until then only the same report can't be bought. */
   function passPending(leftover: Command, input: ReportPurchaseInput) {
-    if (!isRepeatedBy(leftover, input)) {
+    if (!isSamePurchaseInput(leftover, input)) {
       run.clearCommand(leftover);
-      return null;
+      return makeWay;
     }
     return endPending();
   }
@@ -157,7 +153,7 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
   }
 
   async function resumeLeftover(leftover: Command, input: ReportPurchaseInput) {
-    run.emitFresh(isRepeatedBy(leftover, input) ? 'new_purchase' : null);
+    run.emitFresh(isSamePurchaseInput(leftover, input) ? 'new_purchase' : null);
     run.failure = null;
     const reached = await restoreExisting(leftover);
     if (!reached || !hasMadeWay(reached)) {
@@ -166,11 +162,15 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
       run.clearCommand(leftover);
       return MAKES_WAY;
     }
+    if (isOpenAtApple(leftover) && isVoid(reached.status)) {
+      services.storeOrders.cancel(reached.purchaseId);
+      return MAKES_WAY;
+    }
     const hasFailedForFree = isFree(leftover) && reached.status === 'generation_failed';
     return isSamePurchaseInput(leftover, input) && !hasFailedForFree ? reached : MAKES_WAY;
   }
 
-  async function cancelLeftover(leftover: Command, input: ReportPurchaseInput): Promise<Follow | null> {
+  async function cancelLeftover(leftover: Command, input: ReportPurchaseInput): Promise<Follow> {
     const answer = await cancelPendingCommand(leftover, 'user_cancelled');
     if (run.isStopped()) return followNothing;
     if (!answer) {
@@ -178,14 +178,12 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
       if (!run.currentCommand()) services.writePendingCommand(leftover);
       return endUnconfirmed();
     }
-    if (answer.outcome !== 'protected') return null;
+    if (answer.outcome !== 'protected') return makeWay;
     const { purchaseId, status } = answer;
-    // Whoever tries again for a report that was written meanwhile gets that one, and pays no second time.
-    const isDelivery = status === 'completed' && isRepeatedBy(leftover, input);
     const isOutdated = status === 'pending_payment' && hasExpired(leftover, services.now());
-    if (isOutdated || (hasEndedProtected(status) && !isDelivery)) {
+    if (isOutdated || isVoid(status)) {
       run.clearCommand(leftover);
-      return null;
+      return makeWay;
     }
     if (status === 'pending_payment') return endPending();
     run.emit({ origin: 'protected_restore' });
@@ -202,7 +200,7 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
   /** The store's sheet was closed for this very report, and it was paid for since. Null where it wasn't. */
   async function takeUpPaidSince(userId: string, input: ReportPurchaseInput): Promise<Follow | null> {
     for (const order of services.storeOrders.list()) {
-      if (!order.isCancelled || !isRepeatedBy(order, input)) continue;
+      if (!order.isCancelled || !isSamePurchaseInput(order, input)) continue;
       let isPending = false;
       const bought = await services.recoverFrozenNativePurchase(order.product).catch((error) => {
         isPending = isPurchaseAwaitingApproval(error);

@@ -102,11 +102,11 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     const finishDone = await payment.retryFinishIfPending(command, snapshot);
     if (!run.isOwner()) return snapshot;
     exposeDocument(snapshot, command, finishDone);
+    // Its buyer doesn't see it behind what they buy now. Whoever asks for it again gets this one.
+    if (command && run.served?.role === 'inTheWay' && (isBeingWritten(status) || status === 'completed'))
+      services.commandsInWriting.add({ ...(run.currentCommand() ?? command), finishPending: !finishDone });
     if (command && finishDone && hasMadeWay(snapshot)) {
-      if (!isSettled(snapshot)) {
-        services.commandsInWriting.add(run.currentCommand() ?? command);
-        void services.announceReport(purchaseId);
-      }
+      if (!isSettled(snapshot)) void services.announceReport(purchaseId);
       run.clearCommand(command);
       return snapshot;
     }

@@ -5,6 +5,7 @@ import { profilesOf } from '../../../../sandbox/profiles/profiles';
 import { deliverStoreOrders } from '../store-orders/deliver-store-orders';
 import { testMoneyTable, testPaidAfterwards } from './testing/money-table';
 import { DELIVERED_ONCE, openShop, type Shop } from './testing/shop';
+import { testStories } from './testing/stories';
 
 vi.mock('@/platform/app-info', async (original) => {
   const door = await original<typeof import('@/platform/app-info')>();
@@ -21,6 +22,13 @@ testMoneyTable([
 ]);
 
 testPaidAfterwards('apple');
+
+testStories('apple', {
+  "Apple's sheet fails, and its unpaid order ends at the server": [
+    { buy: 'love_2026', by: 'apple', choice: 'fail' },
+    { buy: 'love_2026', by: 'apple', mishap: { route: 'GET /report-purchases/*', status: 503, times: 2 } },
+  ],
+});
 
 test.each([
   ['is swiped away unpaid', ({ doors }: Shop) => Object.assign(doors, { choice: 'cancel' })],

@@ -81,7 +81,7 @@ export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices,
       };
       bought = await services.startFrozenNativePurchase(product, onSheet).catch((error) => {
         const isCancelled = isUserCancelledPurchaseError(error);
-        if (isCancelled) services.storeOrders.cancel(product);
+        if (isCancelled) services.storeOrders.cancel(purchaseId);
         else if (isApple && isUnopenedSheetError(error)) services.storeOrders.close(product);
         else throw error;
         run.changeCommand({ nativeAttempted: false });

@@ -23,7 +23,8 @@ export const isPaidFor = statusAmong(...reportPurchaseHistoryStatusSchema.option
 export const isBeingWritten = statusAmong('paid', 'generating');
 export const isWrittenOff = statusAmong('generation_failed', 'refund_pending', 'refunded');
 export const isReadable = statusAmong('generating', 'completed');
-export const hasEndedProtected = statusAmong('completed', 'payment_failed', 'expired', 'refunded');
+/** No report comes of it any more, and no money is kept for it. */
+export const isVoid = statusAmong('cancelled', 'payment_failed', 'expired', 'refunded');
 
 export const isFree = ({ request }: Command) => request.paymentMethod === 'new-user-benefit';
 
@@ -53,15 +54,11 @@ export function isOverAt(command: Command, status: ReportPurchaseStatus): boolea
   return isTerminal(status) || (isFree(command) && status === 'generation_failed');
 }
 
-type Ordered = Pick<Command, 'request'>;
-
-export const isSamePurchaseInput = ({ request }: Ordered, input: ReportPurchaseInput) =>
+/** The user asks again for the very thing that was ordered. */
+export const isSamePurchaseInput = ({ request }: Pick<Command, 'request'>, input: ReportPurchaseInput) =>
   request.reportId === input.reportId &&
+  request.soulmateTargetGender === input.soulmateTargetGender &&
   JSON.stringify(request.profileIds) === JSON.stringify(input.profileIds);
-
-/** The user asks again for the very thing that the command ordered. */
-export const isRepeatedBy = ({ request }: Ordered, input: ReportPurchaseInput) =>
-  isSamePurchaseInput({ request }, input) && request.soulmateTargetGender === input.soulmateTargetGender;
 
 export function isIapCleanupComplete(command: Command, finishDone: boolean): boolean {
   const { paymentMethod } = command.request;

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { paidTurns } from '@/services/paid-turns';
 import { purchaseServices } from './purchase-services';
 import { DELIVERED_ONCE, openShop } from './testing/shop';
+import { testStories } from './testing/stories';
 
 vi.mock('@/platform/window-lock', () => import('@/platform/window-lock/testing/windows'));
 vi.mock('@/platform/store-purchase', () => import('@/platform/store-purchase/testing/doors'));
@@ -86,4 +87,27 @@ test('a report that one window gets while another one asks about it in vain isnâ
   isDown = false;
   await second.start(shop.order);
   expect(await shop.accountOf(second)).toEqual(DELIVERED_ONCE);
+});
+
+const [LOVE, CAREER] = ['love_2026', 'career_2026'];
+const NO_ANSWER = { route: 'GET /report-purchases/*', status: 503 };
+
+const byCoins = { by: 'orlavo-coins' } as const;
+
+testStories('google', {
+  'the answer is lost while the first is written': [{ buy: LOVE, ...byCoins, mishap: NO_ANSWER }],
+  'the same happens after Google has refused a payment for the first': [
+    { buy: LOVE, by: 'google', choice: 'fail' },
+    { buy: LOVE, ...byCoins, mishap: NO_ANSWER },
+    { buy: CAREER, ...byCoins },
+    { buy: LOVE, ...byCoins },
+  ],
+  'Google is slow to close the sale of the first': [
+    { buy: LOVE, by: 'google', isStoreBusy: true },
+    { buy: CAREER, ...byCoins },
+  ],
+  'two windows buy the second at once while the first is written': [
+    { buy: LOVE, ...byCoins, leaves: true },
+    { buy: CAREER, ...byCoins, andElsewhere: CAREER },
+  ],
 });

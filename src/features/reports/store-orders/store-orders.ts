@@ -46,9 +46,10 @@ export const storeOrders = {
     record.setForSure([...others, order]);
   },
   /** From now on it stands in no other order's way. */
-  cancel(product: StoreProduct): void {
-    const isIt = isFor(product);
-    record.update((orders) => orders.map((order) => (isIt(order) ? { ...order, isCancelled: true } : order)));
+  cancel(purchaseId: string): void {
+    record.update((orders) =>
+      orders.map((order) => (order.purchaseId === purchaseId ? { ...order, isCancelled: true } : order)),
+    );
   },
   close(product: StoreProduct): void {
     const isIt = isFor(product);
