@@ -17,10 +17,10 @@ async function order({ open, press, sandbox }: Stage) {
 }
 
 flow(
-  'reveals a portrait, saves it, opens it again later, and sells the next at its full price',
+  'reveals a portrait, saves it, finds it again in My reports, and sells the next at its full price',
   SEES_REVEAL,
   async (stage) => {
-    const { open, press, see, find, page, sandbox, checkAccessibility } = stage;
+    const { press, see, find, page, sandbox, checkAccessibility } = stage;
     const picture = () => find('soulmate-result-picture').locator('img').getAttribute('src');
     await page.addInitScript('window.showDirectoryPicker = undefined');
     sandbox.refuseNextPortrait('SOULMATE_PROFILE_INVALID');
@@ -44,8 +44,10 @@ flow(
     expect(await picture()).not.toBe(first);
     expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - FIRST_PRICE - 128);
 
+    await press('soulmate.preview.back');
+    await press('reports-purchased-action');
     sandbox.hold(PORTRAIT, { status: 503 });
-    await open(`/soulmate-portrait?resultId=${sandbox.reportOrdersOf(LIN.phoneNumber)[0]?.resultId}`);
+    await press(`my-reports-view-${sandbox.reportOrdersOf(LIN.phoneNumber)[0]?.purchaseId}`);
     await see('The portrait could not be loaded.');
     sandbox.release();
     await press('soulmate.preview.generate');
@@ -112,6 +114,28 @@ flow("keeps the first portrait's price for one of two windows", AS_LIN, async (f
   expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - FIRST_PRICE);
   await second.press('report-purchase-confirm');
   await second.see('soulmate.result.save');
+  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - FIRST_PRICE - 128);
+});
+
+flow('owes each wish its own portrait after the app was closed on the first', AS_LIN, async (stage) => {
+  const { press, see, find, sandbox } = stage;
+  const picture = () => find('soulmate-result-picture').locator('img').getAttribute('src');
+  sandbox.hold('GET /report-purchases/*');
+  await order(stage);
+  await expect.poll(() => sandbox.reportOrdersOf(LIN.phoneNumber)[0]?.status).toBe('completed');
+  await stage.reload();
+  sandbox.release();
+  await see('soulmate-placeholder-female');
+  const pictures: (string | null)[] = [];
+  for (const gender of ['male', 'female']) {
+    await press(`soulmate-gender-${gender}`);
+    await press('soulmate.preview.generate');
+    if (gender === 'male') await press('report-purchase-confirm');
+    await see('soulmate.result.save');
+    pictures.push(await picture());
+    if (gender === 'male') await press('soulmate.result.replay');
+  }
+  expect(new Set(pictures).size).toBe(2);
   expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - FIRST_PRICE - 128);
 });
 

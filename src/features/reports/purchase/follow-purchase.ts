@@ -96,15 +96,15 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     const { purchaseId, nextAction, status, storeAction } = snapshot;
     if (run.currentCommand()?.purchaseId !== purchaseId) run.changeCommand({ purchaseId });
     const command = run.currentCommand();
+    // Its buyer asks for another one, and won't see it now.
+    if (command && run.served?.role === 'inTheWay' && (isBeingWritten(status) || status === 'completed'))
+      services.keepForLater(command);
     ingestSnapshot(snapshot);
     if (run.aborted) return snapshot;
 
     const finishDone = await payment.retryFinishIfPending(command, snapshot);
     if (!run.isOwner()) return snapshot;
     exposeDocument(snapshot, command, finishDone);
-    // Its buyer doesn't see it behind what they buy now. Whoever asks for it again gets this one.
-    if (command && run.served?.role === 'inTheWay' && (isBeingWritten(status) || status === 'completed'))
-      services.commandsInWriting.add({ ...(run.currentCommand() ?? command), finishPending: !finishDone });
     if (command && finishDone && hasMadeWay(snapshot)) {
       if (!isSettled(snapshot)) void services.announceReport(purchaseId);
       run.clearCommand(command);

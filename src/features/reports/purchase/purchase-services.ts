@@ -14,6 +14,7 @@ import { getUserId } from '@/store/auth.store';
 import { getReportCatalogClientContext } from '../catalog/client-context';
 import { storeOrders } from '../store-orders/store-orders';
 import { announceReport } from './announce-report';
+import { keepForLater } from './keep-for-later';
 import {
   clearPendingReportPurchase,
   commandsInWriting,
@@ -43,6 +44,7 @@ export const purchaseServices = {
   getPurchase: getReportPurchase,
   getPurchaseByIdempotencyKey: getReportPurchaseByIdempotencyKey,
   invokeNativePayment,
+  keepForLater,
   now: (): number => getServerTime(),
   orderTurns: paidTurns('report', createReportPurchaseRequestSchema),
   readPendingCommand: readPendingReportPurchase,

@@ -5,7 +5,7 @@ import { commandAtStore, evidenceFields } from '../purchase/new-command';
 import { purchaseServices } from '../purchase/purchase-services';
 import type { StoreOrder } from './store-orders';
 
-const { commandsInWriting, storeOrders } = purchaseServices;
+const { commandsInWriting, keepForLater, storeOrders } = purchaseServices;
 
 async function deliver(userId: string, order: StoreOrder, isCurrent: () => boolean) {
   const { recoverFrozenNativePurchase, confirmPurchase, finalizePurchase, now } = purchaseServices;
@@ -18,8 +18,7 @@ async function deliver(userId: string, order: StoreOrder, isCurrent: () => boole
   }
   const { storeAction } = await confirmPurchase(purchaseId, bought.confirmation);
   if (!isCurrent()) return;
-  // Whoever asks for it again before it is there gets this one.
-  commandsInWriting.add({ ...commandAtStore(userId, order), ...evidenceFields(bought.confirmation) });
+  keepForLater({ ...commandAtStore(userId, order), ...evidenceFields(bought.confirmation) });
   void announceReport(purchaseId);
   if (storeAction === 'retain') return;
   await finalizePurchase(bought.purchase, product.productType);

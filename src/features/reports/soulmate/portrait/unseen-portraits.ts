@@ -5,7 +5,7 @@ import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import { getUserId } from '@/store/auth.store';
 import { listOf } from '@/store/stored/stored-fields';
 import { storedRecord } from '@/store/stored/stored-record';
-import { readPendingReportPurchase } from '../../purchase/pending-command';
+import { commandsInWriting, readPendingReportPurchase } from '../../purchase/pending-command';
 import { isBeingWritten, isWrittenOff } from '../../purchase/purchase-rules';
 import {
   getReportPurchase,
@@ -17,6 +17,8 @@ const unseenSchema = z.object({
   profileId: z.string(),
   gender: soulmateTargetGenderSchema,
 });
+type UnseenPortrait = z.infer<typeof unseenSchema>;
+export type Wish = Omit<UnseenPortrait, 'purchaseId'>;
 
 // Paid for, and not yet shown. The purchase has let go of its command by then, so a new order would be charged again.
 const unseen = storedRecord({
@@ -27,12 +29,19 @@ const unseen = storedRecord({
 const unseenPortraits = () => unseen.get() ?? [];
 
 export function forgetPortrait(purchaseId: string) {
+  commandsInWriting.remove(purchaseId);
   unseen.set(unseenPortraits().filter((one) => one.purchaseId !== purchaseId));
 }
 
-export function rememberPortrait(portrait: z.infer<typeof unseenSchema>) {
+export function rememberPortrait(portrait: UnseenPortrait) {
   unseen.set([portrait, ...unseenPortraits().filter((one) => one.purchaseId !== portrait.purchaseId)]);
 }
+
+/** One that was ordered for another wish, and gave way to what is ordered now. */
+export const isForAnotherWish = (purchaseId: string, { profileId, gender }: Wish) =>
+  unseenPortraits().some(
+    (one) => one.purchaseId === purchaseId && (one.profileId !== profileId || one.gender !== gender),
+  );
 
 export const findUnseenPortrait = (profileId: string, gender: SoulmateTargetGender) =>
   unseenPortraits().find((one) => one.profileId === profileId && one.gender === gender)?.purchaseId;

@@ -15,14 +15,11 @@ import {
   forgetPortrait,
   forgetPortraitIfLost,
   hasPaidOpenOrder,
+  isForAnotherWish,
   rememberPortrait,
+  type Wish,
 } from '../portrait/unseen-portraits';
 import type { SoulmatePortraitHolder } from '../portrait/use-soulmate-portrait';
-
-interface Wish {
-  profileId: string;
-  gender: SoulmateTargetGender;
-}
 
 /** Sells a portrait, unless one for the same wish is paid for and still unseen: that one is loaded instead. */
 export function usePortraitSale(
@@ -50,7 +47,9 @@ export function usePortraitSale(
   const paidId =
     purchase && isSoulmatePortrait(purchase) && isReadable(purchase.status) ? purchase.purchaseId : null;
   const onPaid = useEffectEvent((purchaseId: string) => {
-    if (orderedFor.current) rememberPortrait({ purchaseId, ...orderedFor.current });
+    const wish = orderedFor.current;
+    if (wish && isForAnotherWish(purchaseId, wish)) return;
+    if (wish) rememberPortrait({ purchaseId, ...wish });
     setSheet(null);
     load(purchaseId);
     // The first portrait's price is gone.
