@@ -100,7 +100,7 @@ flow('leads a new number from the code to the text of the free report, and home'
 });
 
 flow('keeps the free report for whoever skips the onboarding', { as: NEW_PHONE_NUMBER }, async (visitor) => {
-  const { open, press, see, page } = visitor;
+  const { open, press, see, scrollTo, page } = visitor;
   await open();
   await press('onboarding-interest-option-career');
   await press('onboarding-interest-continue');
@@ -111,6 +111,8 @@ flow('keeps the free report for whoever skips the onboarding', { as: NEW_PHONE_N
   // There is nothing left to skip, but the way home.
   await page.goForward();
   await press('onboarding-profile-skip');
+  await see('new_home.header.menu');
+  await scrollTo('new_home.section.view_all');
   await press('new_home.section.view_all');
   await press('report-preview-career_2026');
   await press('reports.preview.purchase');
