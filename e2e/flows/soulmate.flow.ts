@@ -117,25 +117,28 @@ flow("keeps the first portrait's price for one of two windows", AS_LIN, async (f
   expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - FIRST_PRICE - 128);
 });
 
-flow('owes each wish its own portrait after the app was closed on the first', AS_LIN, async (stage) => {
-  const { press, see, find, sandbox } = stage;
-  const picture = () => find('soulmate-result-picture').locator('img').getAttribute('src');
+flow('shows each wish its own portrait after the app was closed on the first', AS_LIN, async (stage) => {
+  const { press, see, sandbox } = stage;
+  const orders = () => sandbox.reportOrdersOf(LIN.phoneNumber);
   sandbox.hold('GET /report-purchases/*');
   await order(stage);
-  await expect.poll(() => sandbox.reportOrdersOf(LIN.phoneNumber)[0]?.status).toBe('completed');
+  await expect.poll(() => orders()[0]?.status).toBe('completed');
   await stage.reload();
   sandbox.release();
   await see('soulmate-placeholder-female');
-  const pictures: (string | null)[] = [];
-  for (const gender of ['male', 'female']) {
-    await press(`soulmate-gender-${gender}`);
-    await press('soulmate.preview.generate');
-    if (gender === 'male') await press('report-purchase-confirm');
-    await see('soulmate.result.save');
-    pictures.push(await picture());
-    if (gender === 'male') await press('soulmate.result.replay');
-  }
-  expect(new Set(pictures).size).toBe(2);
+  await press('soulmate-gender-male');
+  await press('soulmate.preview.generate');
+  await press('report-purchase-confirm');
+  await see('soulmate.result.save');
+  await press('soulmate.result.replay');
+  await press('soulmate-gender-female');
+  await press('soulmate.preview.generate');
+  await see('soulmate.result.save');
+  const loaded = new Set(
+    sandbox.requests.filter((request) => request.startsWith('GET /soulmate-portraits/')),
+  );
+  const [first, second] = orders().map(({ resultId }) => `GET /soulmate-portraits/${resultId}`);
+  expect([...loaded]).toEqual([second, first]);
   expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - FIRST_PRICE - 128);
 });
 
