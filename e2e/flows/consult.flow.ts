@@ -118,7 +118,7 @@ flow(
   "shows a master what is unread, also while messages can't be reached",
   { as: CHEN.phoneNumber },
   async (stage) => {
-    const { open, reload, press, see, sandbox, checkAccessibility } = stage;
+    const { open, reload, press, see, settle, sandbox, checkAccessibility } = stage;
     const sessionId = sandbox.consult(LIN.phoneNumber, 'chen');
     sandbox.writeInConsultation(CHEN.phoneNumber, sessionId, 'Tell me more.');
     sandbox.writeInConsultation(LIN.phoneNumber, sessionId, QUESTION);
@@ -134,6 +134,9 @@ flow(
     await reload();
     await see('Unable to load the received conversations.');
     sandbox.release();
+    await see(QUESTION);
+    // The newest order takes its place above this one.
+    await settle();
     await press(QUESTION);
     await reachRoom(stage);
   },

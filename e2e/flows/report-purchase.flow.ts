@@ -154,8 +154,8 @@ flow(
     await press(UNLOCK);
     await press('report-payment-method-google');
     await press(CONFIRM);
-    await answerPayment(page, 'pay-later');
-    await see('Payment pending');
+    // It shows for a moment.
+    await Promise.all([see('Payment pending'), answerPayment(page, 'pay-later')]);
     // An open app would hear of it at once.
     await page.goto('about:blank');
     sandbox.payAtShop();
