@@ -12,6 +12,12 @@ flow('asks, breaks lines, and reports an answer', { as }, async (stage) => {
   const { open, press, type, see, seeNo, find, page, sandbox } = stage;
   await open('/ai-talk-launch?launchRoleId=zodiac');
   await type('chat-input', 'One');
+  // A suggested question goes first, and leaves what is being written.
+  sandbox.nextAnswer({ text: 'It is a good day.' });
+  await press('talk-empty-question-0');
+  await see('It is a good day.');
+  await seeNo('Stop generation');
+  await find('chat-input').press('End');
   await page.keyboard.press('Shift+Enter');
   await page.keyboard.type('and two');
   sandbox.nextAnswer({ text: 'Look at **the Moon**.\n\n| Sign | Luck |\n|---|---|\n| Aries | good |' });

@@ -15,7 +15,7 @@ import { GreetingCard } from './GreetingCard';
 interface EmptyChatContentProps {
   roleId: ChatRoleId;
   questions: readonly string[];
-  onQuestionPress: (question: string, index: number) => void;
+  onQuestionPress: (question: string) => void;
   onRefresh?: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -53,7 +53,7 @@ export function EmptyChatContent({
           accessibilityState={{ disabled }}
           analytics="chat.talk.empty.question"
           disabled={disabled}
-          onPress={() => onQuestionPress(question, index)}
+          onPress={() => onQuestionPress(question)}
           style={[styles.question, disabled && styles.disabled]}
           testID={`talk-empty-question-${index}`}
         >
