@@ -30,10 +30,10 @@ export function reactToState(
 
 /** The server may have taken a question whose answer never came. */
 function clearArrivedQuestion(core: DialogueCore, { timeline }: ChatDialogueState) {
-  const { lastRequest } = core.fields;
-  if (lastRequest && timeline.some((item) => isOfTurn(item, lastRequest.payload.sid))) {
-    core.composer.clear(lastRequest.draftRevision);
-  }
+  const { lastRequest, preparedQuestion } = core.fields;
+  const hasArrived = (sid: string) => timeline.some((item) => isOfTurn(item, sid));
+  if (lastRequest && hasArrived(lastRequest.payload.sid)) core.composer.clear(lastRequest.draftRevision);
+  if (preparedQuestion && hasArrived(preparedQuestion.sid)) core.set({ preparedQuestion: null });
 }
 
 /** The conversation may have gone on elsewhere, with another character or another analysis. */

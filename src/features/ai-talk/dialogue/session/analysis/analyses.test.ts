@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { ChatDialogueError } from '../../chat-dialogue-error';
 import { createDialogueWorld, type DialogueWorld, refused } from '../../testing/dialogue-world';
-import { aConversation, anAnalysis, anOperation, aState, uuid } from '../../testing/records';
+import { aConversation, aMessage, anAnalysis, anOperation, aState, uuid } from '../../testing/records';
 import type { AnalysisInput } from '../types';
 
 beforeEach(() => {
@@ -85,6 +85,26 @@ it('asks the question of a chart once, also if it is sent from the composer afte
   expect(world.messages[1]?.request).toEqual(world.messages[0]?.request);
   world.messages[1]?.accept();
   expect(world.view).toMatchObject({ inputValue: '', hasPreparedQuestion: false });
+});
+
+it('takes the question of a chart for asked when only its answer was lost', async () => {
+  const world = await createDialogueWorld();
+  const analysis = anAnalysis(uuid(5));
+  const ready = { status: 'ready', revision: 2, analysis } as const;
+  world.service.createAnalysis.mockImplementation(async ({ operationId }) => anOperation(operationId, ready));
+  await world.view.prepareAnalysis(chart);
+  void world.view.sendPreparedQuestion();
+  const { sid } = world.messages[0]?.request ?? {};
+  await world.messages[0]?.end(new Error('Network Error'));
+  world.server.state = aState({
+    conversation: aConversation({ revision: 3 }),
+    activeAnalysis: analysis,
+    timeline: [aMessage(1, { sid }), aMessage(2, { sid, role: 'assistant' })],
+  });
+  await world.view.refresh();
+  expect(world.view).toMatchObject({ hasPreparedQuestion: false, isExecutionUnresolved: false });
+  void world.view.sendMessage(chart.question);
+  expect(world.messages[1]?.request.sid).not.toBe(sid);
 });
 
 it('takes no answer about another operation for its own', async () => {
