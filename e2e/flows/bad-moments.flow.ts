@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { MEI } from '../../sandbox/people/friends';
 import { expect, flow, LIN } from '../flow';
 
 const AS_LIN = { as: LIN.phoneNumber };
@@ -145,5 +146,14 @@ flow(
     await see("You're offline.");
     await goOnline();
     await see('profile.account_management.phone');
+
+    await open('/notifications');
+    await see(MEI.name);
+    await settle();
+    await goOffline();
+    await press(MEI.name);
+    await see("You're offline.");
+    await goOnline();
+    await see('I drew The Star');
   },
 );

@@ -26,7 +26,8 @@ async function loadChunk(files: string): Promise<void> {
   const own = urls.pop() as string;
   if (urls.length > 0 && !loading.has(own)) preloadFile(own, 'script');
   await Promise.all(urls.map(loadFile));
-  await loadFile(own);
+  // The browser answers once more with a preload that has failed, as in a tunnel, and only then asks again.
+  await loadFile(own).catch(() => loadFile(own));
 }
 
 // The framework's own loader serves in development, where every chunk comes as one file.
