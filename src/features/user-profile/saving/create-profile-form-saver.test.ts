@@ -43,6 +43,7 @@ function open(change: Partial<ProfileFormSaverDependencies> = {}) {
   const queued: SaveUserProfileDraft[] = [];
   let isCurrent = true;
   const state = {
+    profiles: [] as UserProfile[],
     pendingMutations: [],
     syncError: null,
     saveDraftToQueue: async (draft: SaveUserProfileDraft) => {
@@ -120,6 +121,13 @@ describe('saving the profile form', () => {
     expect(await save({ ...filled, name: 'Anna' }, newcomer)).toBe(true);
     expect(queued.map(({ profileId }) => profileId)).toEqual([undefined, 'p1']);
     expect(queued[1]?.analysisIntent).toEqual(queued[0]?.analysisIntent);
+  });
+
+  it('gives nobody a second own profile whose first one shows only now', async () => {
+    const { save, queued, state } = open();
+    state.profiles = [stored({ id: 'p7' })];
+    await save(filled, newcomer);
+    expect(queued).toMatchObject([{ profileId: 'p7' }]);
   });
 
   it('gives a new record to the person whose record has become the own one', async () => {

@@ -12,6 +12,7 @@ import type { ProfileEditing } from '../editor/editor-purpose';
 import { buildManualLocation, toProfileLocation, type UserProfileForm } from '../editor/profile-form';
 import { formatBirthTime } from '../labels/birth-date-time';
 import { computeZodiacSignFromBirthDate } from '../labels/zodiac-sign';
+import { findServerConfirmedPersonalProfile } from '../store/own-and-sorted';
 import { toUserProfileInput, type UserProfileInput } from '../store/profile-mutations';
 import type { UserProfileState } from '../store/user-profile-state';
 import type { saveServerConfirmedPersonalProfileForSession } from './save-own-profile';
@@ -144,7 +145,7 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
     intent: ProfileSubmissionIntent | undefined,
   ): Promise<boolean> {
     const editedId = getEditedId(editing);
-    const profileId = editedId ?? addedProfileId;
+    const profileId = editedId ?? addedProfileId ?? findNewcomersId(editing, session);
     let isRefused = false;
     const profile = await store().saveDraftToQueue({
       profileId,
@@ -182,6 +183,12 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
       await store().syncFromRemote();
     }
     return true;
+  }
+
+  // The list may have come, or another window saved, while a newcomer filled in the form: nobody owns two.
+  function findNewcomersId({ kind }: ProfileEditing, { ownerUserId }: AuthGeneration): string | undefined {
+    if (kind !== 'onboarding' || !ownerUserId) return;
+    return findServerConfirmedPersonalProfile(store().profiles, ownerUserId)?.id;
   }
 
   // Answers whether the profile is saved. It isn't if somebody else has signed in meanwhile, or if the server
