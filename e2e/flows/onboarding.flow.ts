@@ -67,8 +67,12 @@ flow(
     const { sandbox, invite } = stage;
     sandbox.setOnboarding(LIN.phoneNumber, { stage: 'interest_selection' });
     sandbox.hold('GET /user-profiles', { status: 503 });
-    const { open, press, see } = await invite({ as: LIN.phoneNumber });
+    const { open, press, see, reload } = await invite({ as: LIN.phoneNumber });
     await open();
+    await see('onboarding.state.retry');
+    // One press asks for all that has failed.
+    sandbox.hold('GET /onboarding/state', { status: 503 });
+    await reload();
     await see('onboarding.state.retry');
     sandbox.release();
     await press('onboarding.state.retry');

@@ -127,10 +127,16 @@ export function useOnboardingGate() {
           ? 'busy'
           : 'none';
 
+  /** One press asks for all that is missing. */
+  function retry() {
+    if (!state) void refetch();
+    if (isListUnknown) void useUserProfileStore.getState().syncFromRemote();
+  }
+
   return {
     layer,
     error,
-    retry: isTooEarly ? useUserProfileStore.getState().syncFromRemote : refetch,
+    retry,
     userId,
     path,
     isContentVisible: userId !== null && layer === 'none' && !(isProfileRequested && !ownsPersonalProfile),
