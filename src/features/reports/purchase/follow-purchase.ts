@@ -98,7 +98,7 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     const command = run.currentCommand();
     // Its buyer asks for another one, and won't see it now.
     if (command && run.served?.role === 'inTheWay' && (isBeingWritten(status) || status === 'completed'))
-      services.keepForLater(command);
+      services.keepForLater({ ...command, isWritten: status === 'completed' });
     ingestSnapshot(snapshot);
     if (run.aborted) return snapshot;
 

@@ -8,6 +8,7 @@ import { ApiError } from '@/services/api';
 import { signInAs, wipeDevice } from '@/store/testing/device';
 import { hideToast, useToastStore } from '@/store/toast.store';
 import { useReportPurchaseHistory } from '../history/use-report-purchase-history';
+import { deliverStoreOrders } from '../store-orders/deliver-store-orders';
 import { announceReport } from './announce-report';
 import { commandOf } from './new-command';
 import { commandsInWriting } from './pending-command';
@@ -72,7 +73,7 @@ test('tells each step of a free report, and outdates what shows the benefit once
   ]);
 });
 
-function noteInWriting() {
+function noteInWriting(isWritten = false) {
   const clientContext = {
     appVersion: '1.0.0',
     distributionChannel: 'app-store',
@@ -80,8 +81,14 @@ function noteInWriting() {
     platform: 'ios',
   } as const;
   const command = commandOf('lin', { ...FREE, reportId: 'other', idempotencyKey: 'key', clientContext }, 0);
-  commandsInWriting.add({ ...command, purchaseId: 'P1' });
+  commandsInWriting.add({ ...command, purchaseId: 'P1', isWritten });
 }
+
+test('says nothing of a report that was there already when another was bought', async () => {
+  noteInWriting(true);
+  await deliverStoreOrders();
+  expect([vi.mocked(getReportPurchase).mock.calls.length, commandsInWriting.list().length]).toEqual([0, 1]);
+});
 
 test('asks only once after a report that the server doesn’t know', async () => {
   noteInWriting();

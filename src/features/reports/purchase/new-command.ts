@@ -13,6 +13,7 @@ export const commandOf = (userId: string, request: Command['request'], createdAt
   nativeTransactionId: null,
   finishPending: false,
   nativeAttempted: false,
+  isWritten: false,
 });
 
 export const commandAtStore = (userId: string, { request, purchaseId, openedAt }: StoreOrder): Command => ({

@@ -33,6 +33,7 @@ const commandOf = (userId: string, reportId = 'love_2026'): PendingReportPurchas
   nativeTransactionId: null,
   finishPending: false,
   nativeAttempted: false,
+  isWritten: false,
 });
 
 beforeEach(wipeDevice);

@@ -30,6 +30,8 @@ const commandSchema = z.object({
   finishPending: z.boolean().catch(false),
   /** A store sheet has been opened for it. Apple's must not open twice. */
   nativeAttempted: z.boolean().catch(false),
+  /** The report is there, and nobody is told of it any more. */
+  isWritten: z.boolean().catch(false),
 });
 export type PendingReportPurchaseCommand = z.infer<typeof commandSchema>;
 
@@ -83,7 +85,7 @@ const inWriting = storedRecord({
   read: listOf(commandSchema),
 });
 
-/** Reports that are paid for and still being written, while another has been ordered since: none is sold again. */
+/** Reports that are paid for, and that their buyer hasn't seen when another was ordered: none is sold again. */
 export const commandsInWriting = {
   list: inWriting.get,
   add: (command: PendingReportPurchaseCommand): void =>

@@ -29,6 +29,7 @@ async function deliver(userId: string, order: StoreOrder, isCurrent: () => boole
 export async function deliverStoreOrders(): Promise<void> {
   const { isCurrent, ownerUserId = '' } = captureAuthGeneration();
   // The app may have been closed while it waited for them.
-  for (const { purchaseId } of commandsInWriting.list()) if (purchaseId) void announceReport(purchaseId);
+  for (const { purchaseId, isWritten } of commandsInWriting.list())
+    if (purchaseId && !isWritten) void announceReport(purchaseId);
   for (const order of storeOrders.list()) await deliver(ownerUserId, order, isCurrent).catch(() => {});
 }
