@@ -207,6 +207,8 @@ it.each([
 it.each<[TranslationLanguage, large: string, small: string]>([
   ['en', 'Should I quit without a new job?', 'Should I call him?'],
   ['zh-CN', '我该不该退学', '要不要给他发消息'],
+  ['en', 'Is this year good for my divorce?', 'Is this year good for love?'],
+  ['zh-CN', '今年适合离婚吗', '今年适合恋爱吗'],
   ['ms', 'patutkah saya berhenti kerja', 'patut tak saya mesej dia'],
   ['id', 'haruskah aku beli rumah ini', 'sebaiknya aku chat dia gak'],
   ['th', 'ควรลาออกไหม', 'ควรทักเขาไปไหม'],

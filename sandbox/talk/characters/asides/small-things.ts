@@ -42,7 +42,7 @@ export const SMALL = words(`
 export const HOPES = words(`
   happy, happier, luck*, rich, famous, any chance, a chance, 有可能, 有机会, ada harapan, ada peluang, còn cơ hội,
   được nhận, trúng tuyển, ยังมีหวัง, มีโอกาส, នៅមានសង្ឃឹម, win, pass, succeed, success*, friend*, dream*,
-  good (?:day|week|month|year), (?:today|tomorrow) (?:be )?(?:good|better), 开心, 幸福, 快乐, 好运, 走运, 转运, 顺, 成功, 有钱,
+  good (?:day|week|month|year|time for love), (?:today|tomorrow|(?:this|next) (?:week|month|year)|20\\d\\d) (?:be )?(?:good|better), 适合谈?恋爱, 开心, 幸福, 快乐, 好运, 走运, 转运, 顺, 成功, 有钱,
   发财, 赢, 考上, 通过, 过吗, 出名, 朋友, 实现, 好日子, gembira, bahagia, bertuah, beruntung, hoki, lancar, berjaya, sukses,
   berhasil, kaya, menang, lulus, terkenal, kawan, teman, tercapai, vui, hạnh phúc, may mắn, suôn sẻ,
   thuận lợi, thành công, giàu, thắng, đậu, đỗ, nổi tiếng, bạn bè, thành hiện thực, มีความสุข, โชคดี, ราบรื่น,
@@ -60,7 +60,7 @@ const PLAIN = anyOf(
   COLLEAGUE,
   words(`
     i, me, my, he, him, his, she, her, they, them, we, us, our, it, is, be, am, do, a, an, the, this, that, to, for, with, at, in, on,
-    of, and, or, out, up, off, back, some, new, again, now, first, more, about, from, so, ex, crush, home, going, get, have, buy, take,
+    of, and, or, out, up, off, back, some, new, again, now, first, more, about, from, so, ex, crush, career, home, going, get, have, buy, take,
     red, blue, green, black, white, pink, short, long, early, together, will, would, 如果, 会, 我, 他, 她, 你, 们, 的, 了, 去, 来, 在, 和, 跟, 给, 把, 这, 那, 个, 吗, 点, 次, 里, 上, 下, 好, 再, 还,
     现在, 主动, 先, 前任, 红色, 白色, 黑色, 蓝色, 买, 短, saya, aku, dia, kami, kita, ke, di, dengan, dgn, untuk, pada, yang, ini, ni, itu, tu, sama, buat, lagi, tak, gak, bakal, akan, bales,
     mantan, ex, beli, pergi, em, anh, chị, mình, tôi, cô, ấy, cho, với, ở, đi, không, và, này, đó, một, người, lại, cũ, mua, bây giờ, tốt, để, thì, có, trả lời, ฉัน, ผม(?!สั้น), หนู, เขา, เธอ,
