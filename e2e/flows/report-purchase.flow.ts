@@ -89,6 +89,7 @@ flow('recharges on the way, buys for two, and finds the report again', { as: PHO
   await answerPayment(page);
 
   await see('Selected 1 / 2');
+  await see('LY');
   expect(await find(CONFIRM).isDisabled()).toBe(true);
   await checkAccessibility('report-purchase-sheet');
   await press('report-purchase-change-profile');

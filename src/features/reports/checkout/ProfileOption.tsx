@@ -4,6 +4,7 @@ import { UserProfileAvatar } from '@/features/user-profile/public/avatar';
 import {
   formatBirthDate,
   getUserProfileDisplayName,
+  getUserProfileInitials,
   translateProfileRelationship,
 } from '@/features/user-profile/public/labels';
 import { useTranslation } from '@/i18n';
@@ -11,8 +12,6 @@ import { PALETTE } from '@/ui/look/colors';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 import { GenderMark, SelectionRadio, sheetStyles } from './sheet-parts';
-
-export const initialsOf = (name: string) => [...name.trim()].slice(0, 2).join('').toUpperCase() || '?';
 
 interface ProfileOptionProps {
   profile: UserProfile;
@@ -42,7 +41,7 @@ export function ProfileOption({ profile, isSingleChoice, selected, onPress }: Pr
     >
       <UserProfileAvatar
         avatarUrl={avatarUrl}
-        initials={initialsOf(name)}
+        initials={getUserProfileInitials(name)}
         size={50}
         testID={`report-profile-avatar-${id}`}
       />

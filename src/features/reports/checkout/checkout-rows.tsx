@@ -1,7 +1,7 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { StyleSheet, View } from 'react-native';
 import { UserProfileAvatar } from '@/features/user-profile/public/avatar';
-import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
+import { getUserProfileDisplayName, getUserProfileInitials } from '@/features/user-profile/public/labels';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
@@ -9,7 +9,6 @@ import { Pressable, type PressableProps } from '@/ui/press/Pressable';
 import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
 import type { ReportCatalogItem } from '../catalog/report-catalog.service';
-import { initialsOf } from './ProfileOption';
 import type { ReportQuote } from './quote';
 import { GenderMark, sheetStyles } from './sheet-parts';
 
@@ -54,7 +53,7 @@ export function ProfileCard({ profile, count, required, disabled, onChange }: Pr
       {profile && (
         <UserProfileAvatar
           avatarUrl={profile.avatarUrl}
-          initials={initialsOf(name)}
+          initials={getUserProfileInitials(name)}
           size={38}
           testID="report-purchase-profile-avatar"
         />
