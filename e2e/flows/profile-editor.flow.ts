@@ -70,7 +70,6 @@ flow(
 
     // Once it is read, the app is open.
     await press('reports.detail.back');
-    await press('reports.screen.back');
     await page.waitForURL('/');
     await settle();
     expect(new URL(page.url()).pathname).toBe('/');

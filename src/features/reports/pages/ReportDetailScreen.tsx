@@ -1,4 +1,5 @@
 import { useFocusEffect, useLocalSearchParams } from 'expo-router';
+import { useCallback } from 'react';
 import { textParam } from '@/core/route-params';
 import { useTranslation } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
@@ -9,20 +10,24 @@ import { NoReport, ReportPage } from './ReportPage';
 import { ReportWebViewScaffold } from './ReportWebViewScaffold';
 import { CURRENT_REPORT_PREVIEW_TYPE, createReportDetailUrl } from './report-urls';
 
-const leave = () => goBackOr('/reports');
-
-const takeBackKey = () =>
-  subscribeBackKey(() => {
-    leave();
-    return true;
-  });
-
 export function ReportDetailScreen() {
   const { t } = useTranslation('reports');
   const params = useLocalSearchParams();
   const locale = useLocaleStore((state) => state.locale);
   const scrollY = useAnimatedValue(0);
-  useFocusEffect(takeBackKey);
+  // A newcomer has seen no list of reports yet.
+  const parent = params.flow === 'onboarding' ? '/(tabs)' : '/reports';
+  const leave = () => goBackOr(parent);
+  useFocusEffect(
+    useCallback(
+      () =>
+        subscribeBackKey(() => {
+          goBackOr(parent);
+          return true;
+        }),
+      [parent],
+    ),
+  );
 
   const reportType = textParam(params.reportType);
   const title =

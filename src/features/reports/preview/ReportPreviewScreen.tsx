@@ -57,6 +57,7 @@ export function ReportPreviewScreen() {
         reportDocumentId,
         reportTitle: item?.title ?? '',
         reportType: purchase?.reportType ?? item?.reportType ?? '',
+        ...(isOnboarding && { flow: 'onboarding' }),
       },
     });
   }
