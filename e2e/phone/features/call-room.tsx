@@ -7,12 +7,12 @@ import { BillingHints } from '@/features/realtime-call/billing/BillingHints';
 
 opens('/realtime-call-room?action=invitation&sessionId=over', ({ see }) => see('This call has ended'));
 
-onPhone('a call without a microphone, and its summary', { as: LIN.phoneNumber }, async (stage) => {
+onPhone('a call that this phone has no SDK for, and its summary', { as: LIN.phoneNumber }, async (stage) => {
   const { open, press, type, see, sandbox } = stage;
   const sessionId = await sandbox.placeCall(LIN.phoneNumber, 'chen');
   await sandbox.pickUpCall(LIN.phoneNumber);
   await open(`/realtime-call-room?action=join&sessionId=${sessionId}`);
-  await see('No microphone can be used here');
+  await see('This phone can’t make voice calls.');
   await press('realtime-call.realtime_call_room.exit_room');
   await see('Total Cost');
   await type('realtime-call-summary-comment-input', 'Too short');

@@ -3,6 +3,7 @@ import { openMicrophoneSettings, showNoMicrophoneAlert } from '@/features/microp
 import { appI18n } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
 import { requestMediaPermission } from '@/platform/media/permissions';
+import { showInfoToast } from '@/store/toast.store';
 
 interface PermissionPromptTexts {
   title: string;
@@ -15,13 +16,15 @@ export const REALTIME_CALL_MICROPHONE_PERMISSION_ERROR_MESSAGE =
   'Microphone permission is required for realtime voice calls.';
 
 const NO_MICROPHONE_ERROR_MESSAGE = 'Realtime voice calls need a microphone that can be opened.';
+const NO_CALLS_ERROR_MESSAGE = 'This phone has nothing that carries voice calls.';
 
-/** Refused by the user, or not there to be opened. */
-export type MicrophoneFailure = 'microphone' | 'noMicrophone';
+/** Refused by the user, not there to be opened, or of no use on this phone. */
+export type MicrophoneFailure = 'microphone' | 'noMicrophone' | 'noCalls';
 
 const FAILURES = new Map<string, MicrophoneFailure>([
   [REALTIME_CALL_MICROPHONE_PERMISSION_ERROR_MESSAGE, 'microphone'],
   [NO_MICROPHONE_ERROR_MESSAGE, 'noMicrophone'],
+  [NO_CALLS_ERROR_MESSAGE, 'noCalls'],
 ]);
 
 export const readMicrophoneFailure = (error: unknown): MicrophoneFailure | undefined =>
@@ -36,6 +39,7 @@ const usualPromptTexts = (): PermissionPromptTexts => ({
 
 export async function ensureRealtimeCallMicrophonePermission(): Promise<void> {
   const permission = await requestMediaPermission('microphone');
+  if (permission === 'unsupported') throw new Error(NO_CALLS_ERROR_MESSAGE);
   if (permission === 'unavailable') throw new Error(NO_MICROPHONE_ERROR_MESSAGE);
   if (permission !== 'granted') throw new Error(REALTIME_CALL_MICROPHONE_PERMISSION_ERROR_MESSAGE);
 }
@@ -60,7 +64,8 @@ export async function ensureRealtimeCallMicrophonePermissionWithPrompt(
   } catch (error) {
     const failure = readMicrophoneFailure(error);
     if (!failure) throw error;
-    if (failure === 'noMicrophone') showNoMicrophoneAlert();
+    if (failure === 'noCalls') showInfoToast(appI18n.t('realtimeCall:status.noCalls'));
+    else if (failure === 'noMicrophone') showNoMicrophoneAlert();
     else showRealtimeCallMicrophonePermissionAlert(texts);
     return false;
   }

@@ -37,6 +37,7 @@ export function RoomFailure({ failure, onRetry, onLeave }: RoomFailureProps) {
   const sentence = {
     microphone: t('status.permissionSettingsHint'),
     noMicrophone: t('status.noMicrophoneHint'),
+    noCalls: t('status.noCalls'),
     connection: describe(null, t('room.failure.connection')),
   }[failure];
 
@@ -55,12 +56,14 @@ export function RoomFailure({ failure, onRetry, onLeave }: RoomFailureProps) {
               onPress={openMicrophoneSettings}
             />
           )}
-          <StateAction
-            compact
-            analytics="realtime-call.realtime_call_room.retry"
-            label={common('states.retry')}
-            onPress={onRetry}
-          />
+          {failure !== 'noCalls' && (
+            <StateAction
+              compact
+              analytics="realtime-call.realtime_call_room.retry"
+              label={common('states.retry')}
+              onPress={onRetry}
+            />
+          )}
         </SheetColors>
       </View>
     </View>

@@ -13,6 +13,7 @@ export const realtimeCall = {
     noMicrophoneTitle: 'No microphone',
     noMicrophoneHint:
       'No microphone can be used here. Connect one, or close the app that is using it, then try again.',
+    noCalls: 'This phone can’t make voice calls.',
     permissionSettingsTitle: 'Microphone access needed',
     permissionSettingsHint:
       'Microphone access is disabled for this app. Open system settings and allow microphone access before rejoining the call.',

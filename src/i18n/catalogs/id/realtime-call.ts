@@ -13,6 +13,7 @@ export const realtimeCall = {
     noMicrophoneTitle: 'Tidak ada mikrofon',
     noMicrophoneHint:
       'Tidak ada mikrofon yang dapat digunakan di sini. Sambungkan mikrofon, atau tutup aplikasi yang sedang memakainya, lalu coba lagi.',
+    noCalls: 'Ponsel ini tidak dapat melakukan panggilan suara.',
     permissionSettingsTitle: 'Perlu akses mikrofon',
     permissionSettingsHint:
       'Akses mikrofon dinonaktifkan untuk aplikasi ini. Buka pengaturan sistem dan izinkan sebelum bergabung kembali.',

@@ -14,6 +14,7 @@ export const realtimeCall = {
     noMicrophoneTitle: 'Tiada mikrofon',
     noMicrophoneHint:
       'Tiada mikrofon yang boleh digunakan di sini. Sambungkan mikrofon, atau tutup aplikasi yang sedang menggunakannya, kemudian cuba lagi.',
+    noCalls: 'Telefon ini tidak dapat membuat panggilan suara.',
     permissionSettingsTitle: 'Akses mikrofon diperlukan',
     permissionSettingsHint:
       'Akses mikrofon dimatikan untuk aplikasi ini. Buka tetapan sistem dan benarkannya sebelum menyertai panggilan semula.',

@@ -13,6 +13,7 @@ export const realtimeCall = {
     noMicrophoneTitle: 'Không có micrô',
     noMicrophoneHint:
       'Không có micrô nào dùng được ở đây. Hãy kết nối micrô, hoặc đóng ứng dụng đang dùng micrô, rồi thử lại.',
+    noCalls: 'Điện thoại này không thực hiện được cuộc gọi thoại.',
     permissionSettingsTitle: 'Cần quyền dùng micrô',
     permissionSettingsHint:
       'Ứng dụng chưa được dùng micrô. Hãy mở cài đặt hệ thống và cho phép trước khi vào lại cuộc gọi.',

@@ -12,6 +12,7 @@ export const realtimeCall = {
     permissionSettingsByHand: '请在网站或应用设置中允许使用麦克风，然后重试。',
     noMicrophoneTitle: '没有可用的麦克风',
     noMicrophoneHint: '这里没有可用的麦克风。请连接麦克风，或关闭正在占用它的应用，然后重试。',
+    noCalls: '此手机暂时无法进行语音通话。',
     permissionSettingsTitle: '需要麦克风权限',
     permissionSettingsHint:
       '当前应用的麦克风权限已被关闭。请打开系统设置，为应用开启麦克风权限后再重新加入通话。',
