@@ -9,7 +9,7 @@ export const requestRoomPermission = (kind: DeviceKind): Promise<MediaPermission
 
 // For calls and lives. Without the SDKs nothing would be sent, and a paid call would be silent.
 const ask = async (kind: DeviceKind, mayPrompt: boolean): Promise<MediaPermission> =>
-  requireOptionalNativeModule('HybridBridgeProxy') ? askSystem(kind, mayPrompt) : 'unsupported';
+  requireOptionalNativeModule('HybridBridgeProxy') ? askSystem(kind, mayPrompt) : 'unavailable';
 
 export const getMediaPermission = (kind: DeviceKind): Promise<MediaPermission> => ask(kind, false);
 export const requestMediaPermission = (kind: DeviceKind): Promise<MediaPermission> => ask(kind, true);

@@ -4,8 +4,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { CameraLook } from './camera-look';
 
 export type DeviceKind = 'microphone' | 'camera';
-/** "denied" may be asked again, "blocked" is changed in the settings only, and "unsupported" is a phone without SDKs. */
-export type MediaPermission = 'granted' | 'denied' | 'blocked' | 'unavailable' | 'unsupported';
+/** "denied" may be asked again, "blocked" is changed in the settings only. */
+export type MediaPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 export type Facing = 'front' | 'back';
 export type VideoSize = 'full' | 'guest';
 

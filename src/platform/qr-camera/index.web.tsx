@@ -13,7 +13,6 @@ const AS_ASKED = {
   denied: 'denied',
   blocked: 'blocked',
   unavailable: 'granted',
-  unsupported: 'granted',
 } as const;
 
 /** A browser forgets that its question was waved away: then it has never been asked. */

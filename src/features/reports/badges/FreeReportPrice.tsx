@@ -77,10 +77,12 @@ export function FreeReportPriceMark({
           testID={idOf('report-free-price', testIDSuffix)}
         />
       </View>
-      <View
-        style={[styles.strike, { backgroundColor: color }]}
-        testID={idOf('report-free-price-strike', testIDSuffix)}
-      />
+      <View style={styles.across}>
+        <View
+          style={[styles.strike, { backgroundColor: color }]}
+          testID={idOf('report-free-price-strike', testIDSuffix)}
+        />
+      </View>
       {showBadge && <FreeReportPriceBadge {...badge} />}
     </View>
   );
@@ -101,13 +103,14 @@ const styles = StyleSheet.create({
   compactLabelText: { fontSize: 9 },
   mark: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   price: { gap: 4 },
-  strike: {
+  across: {
     position: 'absolute',
+    top: 0,
+    bottom: 0,
     left: -2,
     right: -2,
-    top: '50%',
-    height: 1.5,
-    marginTop: -0.75,
+    justifyContent: 'center',
     pointerEvents: 'none',
   },
+  strike: { height: 1.5 },
 });
