@@ -1,4 +1,5 @@
-import { LIN, onPhone, opens } from '@orlavo/phone';
+import { expect, LIN, onPhone, opens } from '@orlavo/phone';
+import { viewsOfType } from '../harness/views';
 
 onPhone(
   'lists the reports, at their price or for free',
@@ -30,6 +31,11 @@ onPhone('chooses whom a report is for', { as: LIN.phoneNumber }, async ({ open, 
   await press('reports.preview.purchase');
   await press('report-purchase-change-profile');
   await see('report-profile-selector-other-card');
+});
+
+opens('/report-preview?flow=onboarding&reportType=career_2026', async () => {
+  // A swipe would lead to the first steps, and from there back here.
+  expect(viewsOfType('RNSScreen').at(-1)?.props.gestureEnabled).toBe(false);
 });
 
 opens('/report-detail?reportType=wealth_2026&demo=1');

@@ -6,6 +6,7 @@ import { markOnboardingSkippedLocally } from '@/features/onboarding/public/runti
 import { useTranslation } from '@/i18n';
 import { getUserId } from '@/store/auth.store';
 import { useAnimatedValue } from '@/ui/look/use-animated-value';
+import { useEdgeBackGestureLock } from '@/ui/page/edge-back-gesture';
 import { goBackOr } from '@/ui/page/go-back';
 import { useReportCatalog } from '../catalog/use-report-catalog';
 import { NoReport, ReportPageFailed, ReportPageLoading } from '../pages/ReportPage';
@@ -36,6 +37,8 @@ export function ReportPreviewScreen() {
   useEffect(() => () => void (endsOnboarding.current && endOnboardingPreview()), []);
 
   const isOnboarding = params.flow === 'onboarding';
+  // Beneath lie the first steps, from which the app would lead back here.
+  useEdgeBackGestureLock(isOnboarding);
   const reportId = textParam(params.reportId);
   const item = data?.items.find((one) =>
     reportId ? one.reportId === reportId : one.reportType === textParam(params.reportType),
