@@ -16,6 +16,7 @@ onPhone(
   async ({ open, press, type, see, seeNo }) => {
     await open('/party');
     await press(`party-room-card-${ROOMS.teaAndStars}`);
+    await see('This phone can’t play the room’s sound or picture.');
     await see('Welcome!');
     await type(FIELD, 'Good evening');
     await press('party.party_room.send_message');
@@ -39,10 +40,13 @@ onPhone(
   },
 );
 
-onPhone('watches a video room', { as: LIN.phoneNumber }, async ({ open, press, see, leaveAndReturn }) => {
+onPhone('watches a video room', { as: LIN.phoneNumber }, async (phone) => {
+  const { open, press, see, seeNo, leaveAndReturn } = phone;
   await open('/party');
   await press(`party-room-card-${ROOMS.oneCard}`);
   await see('video-room-header');
+  await see('This phone can’t play the room’s sound or picture.');
+  await seeNo('Connecting the video...');
   leaveAndReturn();
   await press('party.video_room.send_heart');
 });

@@ -5,3 +5,4 @@ export type * from './types';
 
 // A phone has sound and picture through the SDKs only. Over the relay it has neither.
 export const mediaEngine: MediaEngine = engineWithoutDevices;
+export const hasSoundAndPicture: boolean = false;

@@ -5,3 +5,4 @@ import type { MediaEngine } from './types';
 export type * from './types';
 
 export const mediaEngine: MediaEngine = { createLocalMedia, createPeers };
+export const hasSoundAndPicture: boolean = true;

@@ -7,9 +7,11 @@ import type { DeviceKind, MediaPermission } from './types';
 export const getRoomPermission = (kind: DeviceKind): Promise<MediaPermission> => askSystem(kind, false);
 export const requestRoomPermission = (kind: DeviceKind): Promise<MediaPermission> => askSystem(kind, true);
 
-// For calls and lives. Without the SDKs nothing would be sent, and a paid call would be silent.
+/** Whether this phone can carry calls and lives. Without the SDKs nothing would be sent, and a paid call would be silent. */
+export const hasCallSdk = (): boolean => requireOptionalNativeModule('HybridBridgeProxy') !== null;
+
 const ask = async (kind: DeviceKind, mayPrompt: boolean): Promise<MediaPermission> =>
-  requireOptionalNativeModule('HybridBridgeProxy') ? askSystem(kind, mayPrompt) : 'unavailable';
+  hasCallSdk() ? askSystem(kind, mayPrompt) : 'unavailable';
 
 export const getMediaPermission = (kind: DeviceKind): Promise<MediaPermission> => ask(kind, false);
 export const requestMediaPermission = (kind: DeviceKind): Promise<MediaPermission> => ask(kind, true);

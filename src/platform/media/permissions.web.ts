@@ -3,6 +3,9 @@ import { openDevice } from './browser/open-device';
 import type { DeviceError } from './device-error';
 import type { DeviceKind, MediaPermission } from './types';
 
+/** A browser needs none. */
+export const hasCallSdk = (): boolean => true;
+
 const PERMISSIONS: Record<PermissionState, MediaPermission> = {
   granted: 'granted',
   prompt: 'denied',

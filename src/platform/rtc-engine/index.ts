@@ -4,6 +4,8 @@ import { createEngine } from './create-engine';
 import { createPictures } from './pictures';
 import type { RtcEngine } from './types';
 
+/** False where a room has to say that it stays silent. */
+export { hasSoundAndPicture } from '../media';
 export * from './types';
 
 const pictures = createPictures();

@@ -1,7 +1,8 @@
 import { router } from 'expo-router';
 import { queryClient } from '@/core/query-client';
 import { appI18n } from '@/i18n';
-import { showErrorToast } from '@/store/toast.store';
+import { hasSoundAndPicture } from '@/platform/rtc-engine';
+import { showErrorToast, showInfoToast } from '@/store/toast.store';
 import { logVoiceRoomDebug, logVoiceRoomError, logVoiceRoomWarning } from '../runtime/log';
 import { clearPendingVoiceRoomJoin, setActiveVoiceRoomSnapshot } from '../runtime/room';
 import { beginRoomEntry, endRoomEntries } from '../runtime/room-entries';
@@ -40,6 +41,9 @@ export const roomEntry = createRoomEntry({
     upsertVoiceRoomSnapshotInListCache(queryClient, snapshot);
     recordVoiceRoomVisit(snapshot.room.roomId);
     void queryClient.invalidateQueries({ queryKey: VOICE_ROOMS_QUERY_KEY });
+    // A room with a picture says so in its place.
+    if (!hasSoundAndPicture && snapshot.room.mediaMode !== 'video')
+      showInfoToast(appI18n.t('party:media.unavailable'));
   },
   open(route) {
     if (isOnRoomScreen(route === '/party-room' ? '/video-room' : '/party-room')) router.replace(route);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { VideoView } from '@/platform/media/VideoView';
-import { roomPicture } from '@/platform/rtc-engine';
+import { hasSoundAndPicture, roomPicture } from '@/platform/rtc-engine';
 import { PALETTE } from '@/ui/look/colors';
 import { ROOM_COLORS } from '@/ui/look/room-look';
 import { Text } from '@/ui/text/Text';
@@ -29,7 +29,7 @@ export function VideoRoomStage({ viewModel, copy, ground, avatarUrl, testID }: V
         <VoiceRoomAvatar avatarUrl={avatarUrl} size={88} style={styles.avatar} />
         <Text variant="subhead" style={styles.text}>
           {/* The host is there, and the first frame is on its way. */}
-          {copy[state === 'video' ? 'loading' : TEXTS[state]]}
+          {state === 'video' ? hasSoundAndPicture && copy.loading : copy[TEXTS[state]]}
         </Text>
       </View>
     </View>

@@ -40,7 +40,7 @@ vi.mock('@/features/microphone/public/call-claim', () => ({
   markCallRoom: () => () => {},
 }));
 vi.mock('@/platform/dialogs', () => ({ showDialog: vi.fn() }));
-vi.mock('@/platform/media/permissions', () => ({ requestMediaPermission: vi.fn() }));
+vi.mock('@/platform/media/permissions', () => ({ hasCallSdk: () => true, requestMediaPermission: vi.fn() }));
 vi.mock('@/features/billing/public/snapshot', () => ({ checkBillingEligibility: vi.fn() }));
 vi.mock('@/features/user-profile/public/requirement', () => ({
   requireCurrentPersonalProfile: () => true,

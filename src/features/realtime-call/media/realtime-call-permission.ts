@@ -2,7 +2,7 @@ import { getErrorMessage } from '@/core/failure';
 import { openMicrophoneSettings, showNoMicrophoneAlert } from '@/features/microphone/public/settings';
 import { appI18n } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
-import { requestMediaPermission } from '@/platform/media/permissions';
+import { hasCallSdk, requestMediaPermission } from '@/platform/media/permissions';
 import { showInfoToast } from '@/store/toast.store';
 
 interface PermissionPromptTexts {
@@ -38,8 +38,8 @@ const usualPromptTexts = (): PermissionPromptTexts => ({
 });
 
 export async function ensureRealtimeCallMicrophonePermission(): Promise<void> {
+  if (!hasCallSdk()) throw new Error(NO_CALLS_ERROR_MESSAGE);
   const permission = await requestMediaPermission('microphone');
-  if (permission === 'unsupported') throw new Error(NO_CALLS_ERROR_MESSAGE);
   if (permission === 'unavailable') throw new Error(NO_MICROPHONE_ERROR_MESSAGE);
   if (permission !== 'granted') throw new Error(REALTIME_CALL_MICROPHONE_PERMISSION_ERROR_MESSAGE);
 }

@@ -5,9 +5,11 @@ import { useStore } from 'zustand';
 import { useLoginState } from '@/features/live-kit/session/use-login-state';
 import { PUBLIC_ACCESS } from '@/features/rooms/public/access';
 import { useTranslation } from '@/i18n';
+import { hasCallSdk } from '@/platform/media/permissions';
 import { BusinessLiveSurface } from '../../presentation/BusinessLiveSurface';
 import { BusinessPending } from '../../stay/BusinessPending';
 import type { BusinessLiveContext } from '../../stay/business-live-context';
+import { describeMissingPermission } from '../../stay/missing-permission';
 import type { Hosting } from '../create-hosting';
 import { openHosting } from '../open-hosting';
 import { LiveCreatePage, type LiveDraft } from '../set-up/LiveCreatePage';
@@ -88,8 +90,8 @@ function PermissionMissing({ context, hosting, hasModes }: PermissionMissingProp
   return (
     <BusinessLiveSurface
       loading={false}
-      message={t(mediaMode === 'voice' ? 'tencentVoice:permission' : 'tencentLive:permission')}
-      onRetry={isChanging ? undefined : hosting.retry}
+      message={describeMissingPermission(mediaMode)}
+      onRetry={isChanging || !hasCallSdk() ? undefined : hosting.retry}
       onExit={() => void context.exit(true)}
     >
       {hasModes && (
