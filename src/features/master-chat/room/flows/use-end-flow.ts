@@ -7,7 +7,8 @@ import type { MasterChatRoom } from '../state/use-master-chat-room';
 import { needsEndConfirmation } from './flow-rules';
 
 /** The customer ends the consultation, and is asked first while replies that they paid for are left. */
-export function useEndFlow({ consultationState, endConsultation }: MasterChatRoom) {
+export function useEndFlow(room: MasterChatRoom) {
+  const { consultationState, endConsultation, syncConsultationState } = room;
   const { t } = useTranslation('party');
   const [isAsking, setAsking] = useState(false);
   const ending = useAsyncSingleFlight(async () => {
@@ -17,9 +18,20 @@ export function useEndFlow({ consultationState, endConsultation }: MasterChatRoo
     else showErrorToast(t('detail.textChat.endFailed'));
   });
 
+  const starting = useAsyncSingleFlight(async () => {
+    try {
+      // Whoever has just come back hasn't heard of the replies yet.
+      const state = consultationState ?? (await syncConsultationState());
+      if (needsEndConfirmation(state)) setAsking(true);
+      else await ending.run();
+    } catch {
+      showErrorToast(t('detail.textChat.endFailed'));
+    }
+  });
+
   return {
-    isRunning: ending.isRunning,
-    start: () => (needsEndConfirmation(consultationState) ? setAsking(true) : void ending.run()),
+    isRunning: starting.isRunning || ending.isRunning,
+    start: starting.run,
     confirmation: {
       visible: isAsking && consultationState?.order.status === 'ACTIVE',
       body: t('detail.textChat.consultationCard.confirmLeave.unfinishedBody'),
