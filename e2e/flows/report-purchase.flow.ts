@@ -108,6 +108,19 @@ flow('recharges on the way, buys for two, and finds the report again', { as: PHO
   await readInPage(visitor, 'Venus in Gemini');
 });
 
+flow('offers a recharge when the coins went on another device', { as: PHONE }, async (visitor) => {
+  const { open, press, see, sandbox } = visitor;
+  sandbox.setCoins(PHONE, 100);
+  await open(PREVIEW);
+  await press(UNLOCK);
+  await see('Balance: 100 ORLAVO Coins');
+  sandbox.setCoins(PHONE, 0);
+  await press(CONFIRM);
+  await see('Insufficient ORLAVO Coins. Please recharge first.');
+  await press(UNLOCK);
+  await see('report-purchase-recharge');
+});
+
 flow(
   'says so when the store is left, the report can’t be written, or is there after its buyer has gone on',
   { as: PHONE, expectErrors: /503/ },

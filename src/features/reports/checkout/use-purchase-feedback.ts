@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import { useTranslation } from '@/i18n';
 import { showInfoToast } from '@/store/toast.store';
 import { getPriceCoins } from '../catalog/report-offer';
@@ -23,7 +24,11 @@ export function usePurchaseFeedback(
   const isPaid = isBeingWritten(purchase?.status) || purchase?.status === 'completed';
   const tellFailure = () => showInfoToast(flow.statusMessage ?? t('purchase.errors.unknown'));
 
-  const onError = useEffectEvent(tellFailure);
+  const onError = useEffectEvent(() => {
+    tellFailure();
+    // The coins may have been spent on another device: the next sheet offers a recharge.
+    refreshBillingSnapshot().catch(() => {});
+  });
   useEffect(() => {
     if (errorCode && !userCancelled) onError();
   }, [errorCode, userCancelled]);
