@@ -157,3 +157,20 @@ flow(
     await see('I drew The Star');
   },
 );
+
+flow(
+  'shows the pictures that a tunnel has kept back',
+  { ...AS_LIN, expectErrors: /ERR_FAILED/ },
+  async ({ open, see, settle, page, goOffline, goOnline }) => {
+    await page.route('**/reports/*.webp*', (route) => route.abort());
+    await open('/reports');
+    await see('report-list');
+    await settle();
+    const covers = page.getByTestId('report-list').locator('img[src*="/reports/"]');
+    expect(await covers.count()).toBe(0);
+    await page.unrouteAll();
+    await goOffline();
+    await goOnline();
+    await expect.poll(() => covers.count()).toBeGreaterThan(0);
+  },
+);

@@ -1,6 +1,7 @@
-import { isValidElement, type ReactElement, useState } from 'react';
+import { isValidElement, type ReactElement, useEffect, useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { resolveMediaUrl, resolvePictureUrl } from '@/core/addresses/media-url';
+import { subscribeNetworkState } from '@/platform/network-state';
 import { Picture, type PictureProps } from '@/platform/picture';
 import { PALETTE } from '../look/colors';
 
@@ -17,6 +18,10 @@ interface RemotePictureProps extends Omit<PictureProps, 'source'> {
 /** Every picture that the server names. */
 export function RemotePicture({ url, fromAnyHost, fallback, onLoad, onError, ...frame }: RemotePictureProps) {
   const [failedUrl, setFailedUrl] = useState<string>();
+  useEffect(() => {
+    if (!failedUrl) return;
+    return subscribeNetworkState(({ isConnected }) => isConnected && setFailedUrl(undefined));
+  }, [failedUrl]);
 
   if (url && url !== failedUrl) {
     const fail = () => {

@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg, SvgText } from '@/platform/vector';
 import { PALETTE } from '@/ui/look/colors';
@@ -24,29 +24,18 @@ export function UserProfileAvatar({
   size,
   testID,
 }: UserProfileAvatarProps) {
-  const [failedUrl, setFailedUrl] = useState<string | null>(null);
-  if (failedUrl !== null && failedUrl !== avatarUrl) setFailedUrl(null);
-  const circle = [styles.circle, { width: size, height: size, borderRadius: size / 2 }];
-
-  if (avatarUrl && avatarUrl !== failedUrl) {
-    return (
-      <View style={circle} testID={testID}>
-        <RemotePicture url={avatarUrl} onError={() => setFailedUrl(avatarUrl)} style={styles.picture} />
-      </View>
-    );
-  }
-  if (fallbackVariant === 'initials') {
-    return (
-      <View style={[circle, styles.initials]} testID={testID}>
+  const circle = { width: size, height: size, borderRadius: size / 2 };
+  const standIn =
+    fallbackVariant === 'initials' ? (
+      <View style={[styles.circle, circle, styles.initials]} testID={testID}>
         <Initials text={initials} size={size} />
       </View>
+    ) : (
+      <View style={[styles.circle, circle, styles.person]} testID={testID}>
+        <Silhouette width={(size / DRAWN_SIZE) * 45} height={(size / DRAWN_SIZE) * 42} />
+      </View>
     );
-  }
-  return (
-    <View style={[circle, styles.person]} testID={testID}>
-      <Silhouette width={(size / DRAWN_SIZE) * 45} height={(size / DRAWN_SIZE) * 42} />
-    </View>
-  );
+  return <RemotePicture url={avatarUrl} fallback={standIn} style={circle} testID={testID} />;
 }
 
 const MIN_FONT_SIZE = 10;
@@ -91,7 +80,6 @@ const Silhouette = ({ width, height }: { width: number; height: number }) => (
 
 const styles = StyleSheet.create({
   circle: { borderCurve: 'continuous', overflow: 'hidden', alignItems: 'center' },
-  picture: { width: '100%', height: '100%' },
   initials: { backgroundColor: 'rgba(160, 71, 255, 0.2)' },
   person: { justifyContent: 'flex-end', backgroundColor: '#CCD6DD' },
 });
