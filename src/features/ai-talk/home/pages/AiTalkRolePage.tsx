@@ -18,7 +18,7 @@ const DESIGN_HEIGHT = 812;
 // On a short screen the scene rises by this share of what doesn't fit, so that the face stays above the words.
 const SCENE_RISE: Record<ChatRoleId, number> = {
   orlavo: 0.65,
-  tarot: 0.35,
+  tarot: 0,
   vedic: 0.1,
   zodiac: 0.3,
   bazi: 0.3,
