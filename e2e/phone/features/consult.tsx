@@ -17,6 +17,15 @@ onPhone('the page that begins a consultation', { as: LIN.phoneNumber }, async ({
   await see('View profile');
 });
 
+onPhone('no coins for a call that this phone cannot make', { as: LIN.phoneNumber }, async (phone) => {
+  const { open, press, see, seeNo, sandbox } = phone;
+  await sandbox.setCoins(LIN.phoneNumber, 0);
+  await open('/master-voice-call-consult?masterId=aisyah');
+  await press('Consult Now');
+  await see('This phone can’t make voice calls.');
+  await seeNo('Recharge');
+});
+
 onPhone('a busy master, who takes texts', { as: LIN.phoneNumber }, async ({ open, press, see }) => {
   await open('/master-chat/consult?masterId=mali');
   await see('Busy');

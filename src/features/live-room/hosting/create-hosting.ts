@@ -10,7 +10,7 @@ import {
   businessLiveExitFailed,
 } from '../presentation/business-live.store';
 import type { BusinessLiveContext, BusinessLiveErrorKey } from '../stay/business-live-context';
-import { describeMissingPermission } from '../stay/missing-permission';
+import { missingPermissionKey } from '../stay/missing-permission';
 import { withLivePreparationTimeout } from '../stay/preparation-timeout';
 import { createModeChoice } from './create-mode-choice';
 import { type HostingPhase, identityOf, isOver, type WishedLive } from './hosting-phase';
@@ -112,7 +112,7 @@ export function createHosting({ context, sync, server, rooms, attend }: HostingP
       const isPermitted = await context.requestPermissions(mediaMode);
       if (!isHere()) return;
       if (!isPermitted) {
-        if (mediaMode === 'voice') showErrorToast(describeMissingPermission('voice'));
+        if (mediaMode === 'voice') showErrorToast(appI18n.t(missingPermissionKey('voice')));
         return void go({ name: 'notPermitted', isModeFixed: isOnAir });
       }
       if (!operation) return void (wish ? open(wish) : go({ name: 'choosing' }));

@@ -6,6 +6,7 @@ import { createStore } from 'zustand/vanilla';
 import type { TextKey } from '@/i18n';
 import { setBusinessLiveMediaMode } from '../presentation/business-live.store';
 import type { BusinessLiveContext } from '../stay/business-live-context';
+import { missingPermissionKey } from '../stay/missing-permission';
 
 interface ModeChoicePorts {
   context: Pick<BusinessLiveContext, 'target' | 'requestPermissions'>;
@@ -40,9 +41,9 @@ export function createModeChoice({ context, getCapabilities }: ModeChoicePorts) 
   }
 
   async function findObstacle(mode: LiveRoomMediaMode): Promise<TextKey | null> {
-    const namespace = mode === 'voice' ? 'tencentVoice' : 'tencentLive';
-    if (!(await isOffered(mode))) return `${namespace}:unavailable`;
-    return (await requestPermissions(mode)) ? null : `${namespace}:permission`;
+    if (!(await isOffered(mode)))
+      return mode === 'voice' ? 'tencentVoice:unavailable' : 'tencentLive:unavailable';
+    return (await requestPermissions(mode)) ? null : missingPermissionKey(mode);
   }
 
   return {

@@ -13,7 +13,7 @@ import { appI18n, type LiveTextKey } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { sayFarewell, sayLiveEnded } from '../screen/farewell';
 import type { BusinessLiveContext } from '../stay/business-live-context';
-import { describeMissingPermission } from '../stay/missing-permission';
+import { missingPermissionKey } from '../stay/missing-permission';
 import type { AdmittedRoom } from './create-admission';
 import { createCoGuest } from './guest/create-co-guest';
 import type { GuestMedia } from './guest/guest-phase';
@@ -62,7 +62,7 @@ export function useViewerRoom({ context, room, onJoinFailed }: ViewerRoomOptions
     async function permit(media: GuestMedia) {
       if (!takesGuests) return false;
       const isPermitted = await context.requestPermissions(media === 'mic' ? 'voice' : 'video');
-      if (!isPermitted && context.isCurrent()) showErrorToast(describeMissingPermission('video'));
+      if (!isPermitted && context.isCurrent()) showErrorToast(appI18n.t(missingPermissionKey('video')));
       return isPermitted;
     }
     return createCoGuest({

@@ -14,6 +14,7 @@ import { prepareVoiceRoomForRealtimeCall } from '@/features/microphone/public/us
 import { requireCurrentPersonalProfile } from '@/features/user-profile/public/requirement';
 import { appI18n, type Translate } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
+import { hasCallSdk } from '@/platform/media/permissions';
 import { showInfoToast } from '@/store/toast.store';
 import { CallIsRinging, placeCall, startRealtimeCallInvitation } from '../invitations/invitation-actions';
 import { applyOutgoingRealtimeCallInvitationResponse } from '../invitations/invitation-updates';
@@ -71,6 +72,8 @@ export async function startMasterVoiceCall(
   if (!masterId || !masterUserId || !isAvailable || !requireCurrentPersonalProfile()) return;
   const fence = captureRealtimeCallInvitationOwnerFence();
   if (!fence) return;
+  // Before it costs a recharge.
+  if (!hasCallSdk()) return void showInfoToast(appI18n.t('realtimeCall:status.noCalls'));
 
   const hasMicrophone = async () =>
     (await ensureRealtimeCallMicrophonePermissionWithPrompt()) && fence.isCurrent();

@@ -9,7 +9,7 @@ import { hasCallSdk } from '@/platform/media/permissions';
 import { BusinessLiveSurface } from '../../presentation/BusinessLiveSurface';
 import { BusinessPending } from '../../stay/BusinessPending';
 import type { BusinessLiveContext } from '../../stay/business-live-context';
-import { describeMissingPermission } from '../../stay/missing-permission';
+import { missingPermissionKey } from '../../stay/missing-permission';
 import type { Hosting } from '../create-hosting';
 import { openHosting } from '../open-hosting';
 import { LiveCreatePage, type LiveDraft } from '../set-up/LiveCreatePage';
@@ -90,7 +90,7 @@ function PermissionMissing({ context, hosting, hasModes }: PermissionMissingProp
   return (
     <BusinessLiveSurface
       loading={false}
-      message={describeMissingPermission(mediaMode)}
+      message={t(missingPermissionKey(mediaMode))}
       onRetry={isChanging || !hasCallSdk() ? undefined : hosting.retry}
       onExit={() => void context.exit(true)}
     >
