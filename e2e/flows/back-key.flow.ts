@@ -56,3 +56,10 @@ flow(
     await see('new_home.header.menu');
   },
 );
+
+flow('leads home from the report that ends the first steps', { as }, async ({ open, see, page }) => {
+  await open('/report-preview?flow=onboarding&reportType=career_2026');
+  await see('reports.preview.purchase');
+  await page.goBack();
+  await page.waitForURL('/');
+});

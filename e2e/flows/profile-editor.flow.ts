@@ -45,9 +45,7 @@ flow(
     await page.waitForURL(report);
     expect(sandbox.requests.filter((request) => request === 'POST /user-profiles')).toHaveLength(1);
 
-    // Neither Back nor a restart loses the free report.
-    await page.goBack();
-    await page.waitForURL(report);
+    // A restart doesn't lose the free report.
     await open();
     await page.waitForURL(report);
 

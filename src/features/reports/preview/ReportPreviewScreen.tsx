@@ -1,9 +1,10 @@
-import { router, useLocalSearchParams } from 'expo-router';
-import { useEffect, useRef } from 'react';
+import { router, useFocusEffect, useLocalSearchParams } from 'expo-router';
+import { useCallback, useEffect, useRef } from 'react';
 import { textParam } from '@/core/route-params';
 import { useOnboardingDraftStore } from '@/features/onboarding/public/draft';
 import { markOnboardingSkippedLocally } from '@/features/onboarding/public/runtime';
 import { useTranslation } from '@/i18n';
+import { subscribeBackKey } from '@/platform/back-key';
 import { getUserId } from '@/store/auth.store';
 import { useAnimatedValue } from '@/ui/look/use-animated-value';
 import { useEdgeBackGestureLock } from '@/ui/page/edge-back-gesture';
@@ -26,6 +27,17 @@ function endOnboardingPreview() {
   markOnboardingSkippedLocally(userId);
 }
 
+function leaveOnboarding() {
+  endOnboardingPreview();
+  router.replace('/(tabs)');
+}
+
+const takeBackKey = () =>
+  subscribeBackKey(() => {
+    leaveOnboarding();
+    return true;
+  });
+
 export function ReportPreviewScreen() {
   const { t } = useTranslation('reports');
   const params = useLocalSearchParams();
@@ -39,17 +51,14 @@ export function ReportPreviewScreen() {
   const isOnboarding = params.flow === 'onboarding';
   // Beneath lie the first steps, from which the app would lead back here.
   useEdgeBackGestureLock(isOnboarding);
+  useFocusEffect(useCallback(() => (isOnboarding ? takeBackKey() : undefined), [isOnboarding]));
   const reportId = textParam(params.reportId);
   const item = data?.items.find((one) =>
     reportId ? one.reportId === reportId : one.reportType === textParam(params.reportType),
   );
   const title = item?.title ?? t('previewTitle');
 
-  function leave() {
-    if (!isOnboarding) return goBackOr('/reports');
-    endOnboardingPreview();
-    router.replace('/(tabs)');
-  }
+  const leave = () => (isOnboarding ? leaveOnboarding() : goBackOr('/reports'));
 
   function openReport(reportDocumentId: string, purchase: ReportOfPurchase | null) {
     endsOnboarding.current = isOnboarding;
