@@ -1,4 +1,4 @@
-import { answerPayment, CHEN, expect, flow, LIN, type Visitor } from '@orlavo/e2e';
+import { answerPayment, CHEN, expect, flow, LIN, NEW_PHONE_NUMBER, type Visitor } from '@orlavo/e2e';
 
 const AS_LIN = { as: LIN.phoneNumber };
 const CONSULT = '/master-chat/consult?masterId=chen';
@@ -92,6 +92,20 @@ flow(
     await see('Lin Yue');
     await press(START);
     await reachRoom(stage);
+  },
+);
+
+flow(
+  'asks for the birth profile before a free call is confirmed',
+  { as: NEW_PHONE_NUMBER },
+  async (visitor) => {
+    const { open, press, see, seeNo, sandbox } = visitor;
+    sandbox.setOnboarding(NEW_PHONE_NUMBER, { stage: 'skipped' });
+    sandbox.grantFreeCall(NEW_PHONE_NUMBER);
+    await open('/master-voice-call-consult?masterId=aisyah');
+    await press('Start Free Call');
+    await see('This needs your birth details. Add them now?');
+    await seeNo('newcomer-start-confirm');
   },
 );
 

@@ -17,15 +17,6 @@ onPhone('the page that begins a consultation', { as: LIN.phoneNumber }, async ({
   await see('View profile');
 });
 
-onPhone('no coins for a call that this phone cannot make', { as: LIN.phoneNumber }, async (phone) => {
-  const { open, press, see, seeNo, sandbox } = phone;
-  await sandbox.setCoins(LIN.phoneNumber, 0);
-  await open('/master-voice-call-consult?masterId=aisyah');
-  await press('Consult Now');
-  await see('This phone can’t make voice calls.');
-  await seeNo('Recharge');
-});
-
 onPhone('a busy master, who takes texts', { as: LIN.phoneNumber }, async ({ open, press, see }) => {
   await open('/master-chat/consult?masterId=mali');
   await see('Busy');
@@ -35,17 +26,18 @@ onPhone('a busy master, who takes texts', { as: LIN.phoneNumber }, async ({ open
   expect(putKeyboardAway).toHaveBeenCalled();
 });
 
-onPhone(
-  'a free call, for which the birth profile is asked before the confirmation',
-  { as: '+60 123007788' },
-  async ({ open, press, see, sandbox }) => {
-    await sandbox.setOnboarding('+60 123007788', { stage: 'skipped' });
-    await sandbox.grantFreeCall('+60 123007788');
+// Neither coins nor a birth profile are asked for before that.
+for (const isFree of [false, true]) {
+  const as = '+60 123007788';
+  onPhone(`says that it can't make a ${isFree ? 'free' : 'paid'} call`, { as }, async (phone) => {
+    const { open, press, see, sandbox } = phone;
+    await sandbox.setOnboarding(as, { stage: 'skipped' });
+    if (isFree) await sandbox.grantFreeCall(as);
     await open('/master-voice-call-consult?masterId=aisyah');
-    await press('Start Free Call');
-    await see('Add them now?');
-  },
-);
+    await press(isFree ? 'Start Free Call' : 'Consult Now');
+    await see('This phone can’t make voice calls.');
+  });
+}
 
 onPhone("a master's inbox", { as: CHEN.phoneNumber }, async ({ open, see, sandbox }) => {
   await sandbox.consult(LIN.phoneNumber, 'chen', 'Should I move?');

@@ -69,11 +69,12 @@ export async function startMasterVoiceCall(
   t: Translate<'party'>,
 ): Promise<void> {
   const { isAvailable, masterId, masterUserId, onInsufficientBalance, startNewcomerInvitation } = input;
-  if (!masterId || !masterUserId || !isAvailable || !requireCurrentPersonalProfile()) return;
+  if (!masterId || !masterUserId || !isAvailable) return;
+  // Before it costs a recharge, or a form.
+  if (!hasCallSdk()) return void showInfoToast(appI18n.t('realtimeCall:status.noCalls'));
+  if (!requireCurrentPersonalProfile()) return;
   const fence = captureRealtimeCallInvitationOwnerFence();
   if (!fence) return;
-  // Before it costs a recharge.
-  if (!hasCallSdk()) return void showInfoToast(appI18n.t('realtimeCall:status.noCalls'));
 
   const hasMicrophone = async () =>
     (await ensureRealtimeCallMicrophonePermissionWithPrompt()) && fence.isCurrent();

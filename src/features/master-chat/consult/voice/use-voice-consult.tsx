@@ -8,6 +8,7 @@ import { NewcomerConsultationStartModal } from '@/features/newcomer-consultation
 import { useStartMasterVoiceCall } from '@/features/realtime-call/public/start-call';
 import { requireCurrentPersonalProfile } from '@/features/user-profile/public/requirement';
 import { newUuid } from '@/platform/ids';
+import { hasCallSdk } from '@/platform/media/permissions';
 import { useUserId } from '@/store/auth.store';
 import type { ConsultedMaster } from '../master/use-consulted-master';
 import type { Recharge } from '../use-recharge';
@@ -75,7 +76,7 @@ export function useVoiceConsult(consulted: ConsultedMaster, recharge: Recharge) 
     start() {
       if (!canStart) return;
       void sendBehaviorEvent({ pointId: 'sheet1.p33' });
-      if (!isFree) return void startVoiceCall();
+      if (!isFree || !hasCallSdk()) return void startVoiceCall();
       // Nobody confirms a call that then asks for more.
       if (!requireCurrentPersonalProfile()) return;
       setIsConfirming(true);
