@@ -1,7 +1,7 @@
 import { isValidElement, type ReactElement, useEffect, useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { resolveMediaUrl, resolvePictureUrl } from '@/core/addresses/media-url';
-import { subscribeNetworkState } from '@/platform/network-state';
+import { whenNetworkIsBack } from '@/core/follow-network';
 import { Picture, type PictureProps } from '@/platform/picture';
 import { PALETTE } from '../look/colors';
 
@@ -18,10 +18,7 @@ interface RemotePictureProps extends Omit<PictureProps, 'source'> {
 /** Every picture that the server names. */
 export function RemotePicture({ url, fromAnyHost, fallback, onLoad, onError, ...frame }: RemotePictureProps) {
   const [failedUrl, setFailedUrl] = useState<string>();
-  useEffect(() => {
-    if (!failedUrl) return;
-    return subscribeNetworkState(({ isConnected }) => isConnected && setFailedUrl(undefined));
-  }, [failedUrl]);
+  useEffect(() => (failedUrl ? whenNetworkIsBack(() => setFailedUrl(undefined)) : undefined), [failedUrl]);
 
   if (url && url !== failedUrl) {
     const fail = () => {
