@@ -70,11 +70,11 @@ flow('a customer and Master Chen write to each other, to the end and its review'
   await lin.see('8 replies left');
 
   // Back in the room, somebody is quicker than the count of their replies.
-  sandbox.hold('POST /billing/text/sessions/*/sync');
+  sandbox.hold('POST /billing/text/sessions/*/sync', { delayMs: 3000 });
   await lin.reload();
   await lin.press(ACTION);
-  sandbox.release();
   await lin.press('master-chat-confirm-end');
+  sandbox.release();
   await review(lin);
   await lin.seeNo('master-chat-screen');
   await chen.see('This consultation has ended.');

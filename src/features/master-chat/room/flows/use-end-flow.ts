@@ -20,9 +20,10 @@ export function useEndFlow(room: MasterChatRoom) {
 
   const starting = useAsyncSingleFlight(async () => {
     try {
-      // Whoever has just come back hasn't heard of the replies yet.
+      // Whoever has just come back hasn't heard of the replies yet. If the room opens anew meanwhile, the question
+      // appears with them.
       const state = consultationState ?? (await syncConsultationState());
-      if (needsEndConfirmation(state)) setAsking(true);
+      if (!state || needsEndConfirmation(state)) setAsking(true);
       else await ending.run();
     } catch {
       showErrorToast(t('detail.textChat.endFailed'));
