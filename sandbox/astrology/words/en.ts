@@ -81,7 +81,7 @@ export const en: Words = {
     '{{one}} · {{aspect}} · {{other}}',
     'Two themes meet: {{theme}} on one side, {{otherTheme}} on the other.',
   ],
-  aspectAlike: 'Both of you bring {{theme}} to the table, each in your own way.',
+  aspectAlike: 'Both sides speak of {{theme}}, each in its own way.',
   lights:
     '{{sun}} in {{sign}} shines {{manner}}. With the Moon in {{moonSign}}, the heart responds {{moonManner}}. {{rising}} is rising.',
   lightsAlike:
