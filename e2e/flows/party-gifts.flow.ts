@@ -46,6 +46,7 @@ flow(
     await lin.press('Moon and tea');
     await lin.press('party-room-gift-button');
     await lin.press('live-gift-option-lantern');
+    expect(await lin.find('live-gift-total').innerText()).toBe('52');
     await lin.checkAccessibility('live-gift-panel-sheet');
     /** What a gift shows passes by itself. */
     async function give(...shown: string[]) {

@@ -152,6 +152,18 @@ function PanelContent(props: Omit<GiftPanelProps, 'visible' | 'onClose'>) {
             <Text variant="footnote" weight="medium" style={styles.white}>
               x1
             </Text>
+            {/* The bar may cover the one under the gift. */}
+            {totalCoins !== null && (
+              <CoinAmount
+                variant="footnote"
+                weight="medium"
+                amount={totalCoins}
+                coinSize={16}
+                style={styles.coins}
+                textStyle={styles.white}
+                testID="live-gift-total"
+              />
+            )}
           </View>
           <GradientActionButton
             accessibilityLabel={t('liveGifts.a11y.sendGift')}
