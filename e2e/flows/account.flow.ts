@@ -1,4 +1,5 @@
 import { CODE, expect, flow, NEW_PHONE_NUMBER, NURUL } from '../flow';
+import { choosePerson } from '../sign-in';
 
 const NATIONAL_DIGITS = NEW_PHONE_NUMBER.replace('+60 ', '');
 
@@ -8,10 +9,7 @@ flow('links a phone number, deletes the account, and joins anew', {}, async (vis
   await open('/login?mode=account-link-phone');
   await press('auth.terms_agreement_gate.agree_terms');
   await press('auth.login_phone_panel.back');
-  async function signInWithGoogle() {
-    const [google] = await Promise.all([page.waitForEvent('popup'), press('auth.login.continue_google')]);
-    await google.locator('#nurul').click();
-  }
+  const signInWithGoogle = () => choosePerson(visitor, 'auth.login.continue_google', 'nurul');
   await signInWithGoogle();
   await page.waitForURL('/');
 

@@ -1,11 +1,6 @@
 import { CODE, expect, flow, LIN, NEW_PHONE_NUMBER } from '../flow';
+import { choosePerson } from '../sign-in';
 import type { Visitor } from '../visitor';
-
-// Signs in at the provider's own page, as one of those who are known there.
-async function choose({ page, press }: Visitor, button: string, person: string) {
-  const [provider] = await Promise.all([page.waitForEvent('popup'), press(button)]);
-  await provider.locator(`#${person}`).click();
-}
 
 async function openLogin({ open, press, find }: Visitor) {
   await open();
@@ -17,7 +12,7 @@ async function openLogin({ open, press, find }: Visitor) {
 flow('joins with Google, and an invitation in place of a phone number', {}, async (visitor) => {
   const { type, press, see, page, sandbox } = visitor;
   await openLogin(visitor);
-  await choose(visitor, 'auth.login.continue_google', 'mei');
+  await choosePerson(visitor, 'auth.login.continue_google', 'mei');
   await type('auth.login_phone_panel.invitation_code', 'nobody');
   await press('auth.login_phone_panel.continue');
   await see('Invitation code does not exist');
@@ -40,26 +35,26 @@ flow('takes from WeChat only the answer it asked for', {}, async (visitor) => {
   const { see, page, sandbox } = visitor;
   await openLogin(visitor);
   for (const way of ['stranger', 'cancel', 'leave', 'deny']) {
-    await choose(visitor, 'auth.login.continue_wechat', way);
+    await choosePerson(visitor, 'auth.login.continue_wechat', way);
   }
   await see('WeChat authorization was not approved.');
   expect(sandbox.requests).not.toContain('POST /auth/wechat/login');
-  await choose(visitor, 'auth.login.continue_wechat', 'lin');
+  await choosePerson(visitor, 'auth.login.continue_wechat', 'lin');
   await page.waitForURL('/');
 });
 
 flow('says why Google signs nobody in, and asks newcomers for their agreement', {}, async (visitor) => {
   const { see, press, page, sandbox } = visitor;
   await openLogin(visitor);
-  await choose(visitor, 'auth.login.continue_google', 'fail');
+  await choosePerson(visitor, 'auth.login.continue_google', 'fail');
   await see('Google sign-in failed. Please try again.');
-  await choose(visitor, 'auth.login.continue_google', 'somchai');
+  await choosePerson(visitor, 'auth.login.continue_google', 'somchai');
   await see('This account has been disabled. Please contact support.');
   sandbox.next('POST /auth/terms/complete-login', { status: 400, body: { code: 'PENDING_TOKEN_INVALID' } });
-  await choose(visitor, 'auth.login.continue_google', 'dao');
+  await choosePerson(visitor, 'auth.login.continue_google', 'dao');
   await press('auth.terms_agreement_gate.agree_terms');
   await see('Your session expired. Please sign in again.');
-  await choose(visitor, 'auth.login.continue_google', 'dao');
+  await choosePerson(visitor, 'auth.login.continue_google', 'dao');
   await press('auth.terms_agreement_gate.agree_terms');
   await page.waitForURL('/onboarding-interest');
 });

@@ -10,15 +10,20 @@ function change(by: number) {
   listeners.tell();
 }
 
-// A window that plays another app takes this one's place on the screen until it is closed.
-export function leaveAppFor(page: Window, onReturn: () => void): void {
+/** A window that plays another app takes this one's place on the screen until it is closed. Gives the way to close it. */
+export function leaveAppFor(page: Window, onReturn: () => void): () => void {
   change(1);
-  const check = setInterval(() => {
+  const look = () => {
     if (!page.closed) return;
-    clearInterval(check);
+    clearInterval(watch);
     onReturn();
     change(-1);
-  }, CHECK_INTERVAL);
+  };
+  const watch = setInterval(look, CHECK_INTERVAL);
+  return () => {
+    page.close();
+    look();
+  };
 }
 
 export const isInOtherApp = (): boolean => openPages > 0;

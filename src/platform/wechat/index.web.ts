@@ -28,10 +28,11 @@ export async function requestWechatAuthAsync({
   const receive = ({ source, data }: MessageEvent) => {
     if (source !== page) return;
     for (const listener of listeners) listener(data);
-    page.close();
+    // Whoever signs in again at once is here, and not still there.
+    close();
   };
   window.addEventListener('message', receive);
-  leaveAppFor(page, () => window.removeEventListener('message', receive));
+  const close = leaveAppFor(page, () => window.removeEventListener('message', receive));
   return { accepted: true };
 }
 
