@@ -76,3 +76,15 @@ flow('leaves after the free minutes, pays nothing, and finds the voucher used', 
   await press('vouchers-tab-used');
   await see('voucher-used');
 });
+
+flow('keeps the free call for a newcomer who takes it back while it rings', NEWCOMER, async (stage) => {
+  const { open, press, see, page, sandbox } = stage;
+  sandbox.grantFreeCall(LIN.phoneNumber);
+  await open('/');
+  await press('newcomer-welcome-consult-now');
+  await page.getByRole('button', { name: 'Consult Master Chen' }).click();
+  await press('Start Free Call');
+  await press('newcomer-start-confirm');
+  await press('realtime-call.realtime_call_outgoing_waiting_modal.cancel_call');
+  await see('Start Free Call');
+});

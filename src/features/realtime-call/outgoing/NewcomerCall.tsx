@@ -2,7 +2,10 @@ import type { RealtimeCallInvitation } from '@orlavo/shared-types/realtime-call'
 import { useEffect } from 'react';
 import { toDeviceTime, useCountdown } from '@/core/time/countdown';
 import { trackNewcomerConsultation } from '@/features/newcomer-consultation/public/analytics';
-import { useNewcomerConsultationAttempt } from '@/features/newcomer-consultation/public/benefit';
+import {
+  useNewcomerConsultation,
+  useNewcomerConsultationAttempt,
+} from '@/features/newcomer-consultation/public/benefit';
 import { useTranslation } from '@/i18n';
 import { NewcomerReplacement } from './NewcomerReplacement';
 import { OutgoingCall } from './OutgoingCall';
@@ -17,12 +20,16 @@ export function NewcomerCall({
   invitation: RealtimeCallInvitation | null;
 }) {
   const { data, dataUpdatedAt, refetch } = useNewcomerConsultationAttempt(userId);
+  const { refetch: refetchBenefit } = useNewcomerConsultation(userId);
   const waiting = invitation?.status === 'pending' ? invitation : null;
   const isWaiting = waiting !== null;
 
   useEffect(() => {
-    if (!isWaiting) void refetch({ cancelRefetch: false });
-  }, [isWaiting, refetch]);
+    if (isWaiting) return;
+    void refetch({ cancelRefetch: false });
+    // A call that was taken back leaves it unused.
+    void refetchBenefit({ cancelRefetch: false });
+  }, [isWaiting, refetch, refetchBenefit]);
 
   return (
     <>
