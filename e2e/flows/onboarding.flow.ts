@@ -1,4 +1,4 @@
-import { cue, expect, flow, LIN, NEW_PHONE_NUMBER } from '@orlavo/e2e';
+import { cue, expect, flow, LIN, NEW_PHONE_NUMBER, signInByPhone } from '@orlavo/e2e';
 
 const INTEREST_PAGE = '/onboarding-interest';
 const asNewcomer = { as: NEW_PHONE_NUMBER };
@@ -78,6 +78,19 @@ flow(
     await press('onboarding.state.retry');
     await press('app.tabs.select_tab.profile');
     await see(LIN.name);
+  },
+);
+
+flow(
+  'lets a new number in when the list of its profiles can’t be loaded',
+  { expectErrors: /503/ },
+  async (visitor) => {
+    visitor.sandbox.hold('GET /user-profiles', { status: 503 });
+    await visitor.open();
+    await signInByPhone(visitor, NEW_PHONE_NUMBER);
+    await visitor.press('auth.login_otp_panel.verify_otp');
+    await visitor.press('onboarding-interest-skip');
+    await visitor.page.waitForURL('/');
   },
 );
 
