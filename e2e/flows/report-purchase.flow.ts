@@ -179,6 +179,49 @@ flow(
 );
 
 flow(
+  'opens a report again that was left, and sells the same for somebody else',
+  { as: PHONE },
+  async (visitor) => {
+    const { open, press, see, find, page, sandbox } = visitor;
+    const WRITTEN_IN_MS = 600_000;
+    sandbox.setCoins(PHONE, 100);
+    sandbox.steerNextReportOrder({ startMs: WRITTEN_IN_MS });
+    await open(PREVIEW);
+    await press(UNLOCK);
+    await press(CONFIRM);
+    await see('Your report is being generated');
+    await press('report-purchase-close');
+    await find('report-purchase-sheet').waitFor({ state: 'detached' });
+    await press('reports.preview.back');
+    await page.waitForURL('/reports');
+    sandbox.advanceClock(WRITTEN_IN_MS);
+    await see('Your report is ready');
+    // It could be read before its last page was written.
+    await sandbox.advanceClock(WRITTEN_IN_MS);
+
+    await open('/report-preview?reportId=wealth_2026');
+    await press(UNLOCK);
+    await press('report-payment-method-google');
+    await press(CONFIRM);
+    await answerPayment(page);
+    await page.waitForURL(/report-detail/);
+
+    // The coins that are left pay for no other.
+    await open(PREVIEW);
+    await press(UNLOCK);
+    await press('report-purchase-change-profile');
+    await press('Daniel');
+    await press('report-profile-selector-confirm');
+    await see('report-purchase-recharge');
+    await press('report-purchase-close');
+    await press(UNLOCK);
+    await press(CONFIRM);
+    await page.waitForURL(/report-detail/);
+    expect(sandbox.coinsOf(PHONE)).toBe(32);
+  },
+);
+
+flow(
   'turns the preview to another profile without loading it again',
   { as: PHONE, expectErrors: /503/ },
   async (visitor) => {

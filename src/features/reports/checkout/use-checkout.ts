@@ -40,21 +40,26 @@ export function useCheckout({ visible, requiredProfileCount, ...terms }: Checkou
   const option = findOption(item, method);
   const storeProductId = option && 'storeProductId' in option ? option.storeProductId : null;
   const storePrice = useReportNativePrice({ method, storeProductId });
-  const mayBePaid = useMemo(
-    () =>
-      shownReportId !== null &&
-      (findOpenOrder(shownReportId, 'orlavo-coins') !== null ||
-        commandsInWriting.list().some(({ request }) => request.reportId === shownReportId)),
-    [shownReportId],
-  );
-  const quote = quoteReport({ ...terms, method, mayBePaid, storePrice }, t);
-
   const required = normalizeReportProfileCount(requiredProfileCount ?? item.requiredProfileCount);
   const profileIds = reconcileReportProfileSelection(
     choices.profileIds ?? (usualProfileId ? [usualProfileId] : []),
     profiles.map(({ id }) => id),
     required,
   );
+  const chosen = JSON.stringify(profileIds);
+  const mayBePaid = useMemo(
+    () =>
+      shownReportId !== null &&
+      (findOpenOrder(shownReportId, 'orlavo-coins') !== null ||
+        commandsInWriting
+          .list()
+          .some(
+            ({ request }) =>
+              request.reportId === shownReportId && JSON.stringify(request.profileIds) === chosen,
+          )),
+    [shownReportId, chosen],
+  );
+  const quote = quoteReport({ ...terms, method, mayBePaid, storePrice }, t);
   const { paymentMethod, priceCoins, isPayable } = quote;
   const { purchaseClientContext: clientContext, reportId } = item;
   const isComplete = isPayable && paymentMethod !== null && profileIds.length === required;
