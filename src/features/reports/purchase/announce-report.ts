@@ -4,6 +4,7 @@ import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import { appI18n } from '@/i18n';
 import { captureAuthGeneration } from '@/services/auth';
 import { showInfoToast } from '@/store/toast.store';
+import { forgetPortrait } from '../soulmate/portrait/unseen-portraits';
 import { queriesOutdatedBy } from './outdated-queries';
 import { commandsInWriting } from './pending-command';
 import { isBeingWritten, isUnknownPurchaseError, isWrittenOff } from './purchase-rules';
@@ -34,6 +35,7 @@ export async function announceReport(purchaseId: string): Promise<void> {
       commandsInWriting.remove(purchaseId);
       if (purchase.reportDocumentId) tellReportIsReady();
       else if (isWrittenOff(purchase.status)) {
+        forgetPortrait(purchaseId);
         showInfoToast(appI18n.t('reports:purchase.status.generationFailed'));
         // The coins have come back.
         void refreshBillingSnapshot().catch(() => {});
