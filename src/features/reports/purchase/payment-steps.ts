@@ -74,6 +74,8 @@ export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices,
       run.changeCommand({ purchaseId });
       if (isApple && (current.nativeAttempted || payment.startedIapActionKey === actionKey)) return snapshot;
       const onSheet = () => {
+        // What somebody else pays there would reach nobody.
+        if (!run.isOwner()) throw new Error('The user has changed');
         const { request } = current;
         services.storeOrders.open({ purchaseId, request, product, openedAt: services.now() });
         payment.startedIapActionKey = actionKey;
