@@ -85,7 +85,8 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
     if (lacksProfile) guard(() => router.navigate('/user-profile-edit'));
   }
   const goOnUnlocking = useEffectEvent(() => {
-    if (sheet === 'checkout-after-profile') setSheet(lacksProfile ? null : 'checkout');
+    if (sheet === 'checkout-after-profile')
+      setSheet(useUserProfileStore.getState().profiles.length > 0 ? 'checkout' : null);
   });
   useEffect(() => {
     if (isFocused) goOnUnlocking();
