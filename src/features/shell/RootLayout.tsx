@@ -128,12 +128,14 @@ export function RootLayout() {
 function useUnfinishedSignOuts() {
   const hasHydrated = useAuthStore((state) => state.hasHydrated);
   const userId = useUserId();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another try with each sign-in
   useEffect(() => {
     if (!hasHydrated) return;
     void sendUnheardLogouts();
     return whenNetworkIsBack(() => void sendUnheardLogouts());
-  }, [hasHydrated, userId]);
+  }, [hasHydrated]);
+  useEffect(() => {
+    if (userId) void sendUnheardLogouts();
+  }, [userId]);
 }
 
 // On phones with a bar of three buttons the app ends above it, over a half-dark strip.
