@@ -60,18 +60,21 @@ flow(
 );
 
 flow('consults a master from their card', { as: LIN.phoneNumber }, async ({ open, press, page }) => {
-  const counted = page.waitForRequest((request) => Boolean(request.postData()?.includes('sheet1.p29')));
-  await open('/party?surface=master');
+  const isCounted = (point: string) =>
+    page.waitForRequest((request) => Boolean(request.postData()?.includes(point)));
+  // A page counts once the launch is over, and a move only from a page that has been counted.
+  await Promise.all([isCounted('sheet1.p30'), open('/party?surface=master')]);
+  const moveIsCounted = isCounted('sheet1.p29');
   await press('party.party_master_recommendation_card.start_consult');
   await page.waitForURL('**/master-chat/consult**');
-  await counted;
+  await moveIsCounted;
   await page.goBack();
   await press('party.party_master_recommendation_card.open_consultant');
   await page.waitForURL('**/master-detail**');
 });
 
 flow('unblocks somebody, and undoes it', { as: CHEN.phoneNumber, expectErrors: /503/ }, async (stage) => {
-  const { open, press, see, sandbox, page } = stage;
+  const { open, press, see, sandbox } = stage;
   await sandbox.blockPerson(CHEN.phoneNumber, LIN.phoneNumber);
   await open('/live-room-management');
   await press('profile.live_room_management.open_blacklist');
@@ -84,13 +87,6 @@ flow('unblocks somebody, and undoes it', { as: CHEN.phoneNumber, expectErrors: /
   await press('profile.live_room_management.unblock');
   await see('Blocked (1/500)');
   await press('profile.live_room_management.back');
-  // So soon after the last page was opened, a press counts as a second tap.
-  const records = page.getByTestId('profile.live_room_management.open_records');
-  await expect
-    .poll(async () => {
-      if (await records.isVisible()) await records.click();
-      return records.isVisible();
-    })
-    .toBe(false);
+  await press('profile.live_room_management.open_records');
   await see('Somchai');
 });
