@@ -15,7 +15,8 @@ flow(
     await press('live.anchor.more');
     await press('video_live.settings.share');
     const clipboard = () => page.evaluate<string>('navigator.clipboard.readText()');
-    await expect.poll(clipboard).toContain('/deeplink?g=');
+    // A flow before this one, in the same browser, may have left a link there.
+    await expect.poll(clipboard).toContain(`${sandbox.url}/site/deeplink?g=`);
     const chen = await invite({ as: CHEN.phoneNumber });
     await chen.page.goto(await clipboard());
     await Promise.all([chen.watch(LIN), chen.hear(LIN)]);
