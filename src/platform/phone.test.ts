@@ -97,6 +97,14 @@ const GPS = { IFD3: { GPSLatitudeRef: 'N', GPSLatitude: '3/1 8/1 0/1' } };
 const drawPhoto = (type: 'jpeg' | 'png') =>
   sharp({ create: { width: 4, height: 2, channels: 3, background: '#C08AFF' } }).toFormat(type);
 
+async function findPhotosClosed() {
+  const { loadImagePicker } = await import('./file-picker/index.ts');
+  const { isSystemPageUp } = await import('./modal/system-page');
+  // Those that were open last go a moment after their answer.
+  await expect.poll(isSystemPageUp).toBe(false);
+  return loadImagePicker();
+}
+
 test.each([
   ['jpeg', 'image/heic', 'jpeg'],
   // The library writes a JPEG into it.
@@ -105,14 +113,14 @@ test.each([
 ] as const)(
   'hands on the copy of a picture, and not where it was taken: %s for %s',
   async (ending, mimeType, type) => {
-    const { loadImagePicker } = await import('./file-picker/index.ts');
+    const pickImage = await findPhotosClosed();
     const uri = `file:///cache/1.${ending}`;
     const original = { fileName: 'Moon.HEIC', mimeType, fileSize: 30_000_000 };
     phone.launchImageLibraryAsync.mockResolvedValue({ assets: [{ uri, ...original }] });
     phone.file = new Uint8Array(await drawPhoto(type).withExif(GPS).toBuffer());
     expect((await sharp(phone.file).metadata()).exif).toBeDefined();
 
-    const picked = await (await loadImagePicker())({ square: false });
+    const picked = await pickImage({ square: false });
     const plain = await drawPhoto(type).toBuffer();
     expect(Buffer.from(phone.file).equals(plain)).toBe(true);
     expect(picked).toEqual({
@@ -125,9 +133,8 @@ test.each([
 );
 
 test('opens one album at a time, and the next while the photo from the first is still coming', async () => {
-  const { loadImagePicker } = await import('./file-picker/index.ts');
   const { touchesUnderPages } = await import('./modal/system-page');
-  const pickImage = await loadImagePicker();
+  const pickImage = await findPhotosClosed();
   vi.useFakeTimers();
   phone.launchImageLibraryAsync.mockReset().mockReturnValue(new Promise(() => {}));
   const tap = () => {
