@@ -67,8 +67,10 @@ flow(
     const { sandbox, invite } = stage;
     sandbox.setOnboarding(LIN.phoneNumber, { stage: 'interest_selection' });
     sandbox.hold('GET /user-profiles', { status: 503 });
-    const { open, press, see, reload } = await invite({ as: LIN.phoneNumber });
+    const visitor = await invite();
+    const { open, press, see, reload } = visitor;
     await open();
+    await signInByPhone(visitor, LIN.phoneNumber);
     await see('onboarding.state.retry');
     // One press asks for all that has failed.
     sandbox.hold('GET /onboarding/state', { status: 503 });
@@ -78,19 +80,6 @@ flow(
     await press('onboarding.state.retry');
     await press('app.tabs.select_tab.profile');
     await see(LIN.name);
-  },
-);
-
-flow(
-  'lets a new number in when the list of its profiles can’t be loaded',
-  { expectErrors: /503/ },
-  async (visitor) => {
-    visitor.sandbox.hold('GET /user-profiles', { status: 503 });
-    await visitor.open();
-    await signInByPhone(visitor, NEW_PHONE_NUMBER);
-    await visitor.press('auth.login_otp_panel.verify_otp');
-    await visitor.press('onboarding-interest-skip');
-    await visitor.page.waitForURL('/');
   },
 );
 

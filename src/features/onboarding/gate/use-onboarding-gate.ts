@@ -48,10 +48,6 @@ export function useOnboardingGate() {
   // An empty list says nothing before the server has given it. Whoever has a profile isn't asked for a second one.
   const isListUnknown = useUserProfileStore((store) => store.profiles.length === 0 && !store.isLoaded);
   const isListLoading = useUserProfileStore((store) => store.isSyncing);
-  // Whoever has signed up a moment ago can't have one.
-  const hasJustJoined = useAuthStore(
-    (store) => store.completionEventId > 0 && store.authSession?.onboardingEntry === 'new_user_onboarding',
-  );
   const { state, error, hasFailed, isFetching, isLoading, refetch } = useOnboardingState(userId);
   const path = usePathname();
   const params = useGlobalSearchParams() as RouteParams;
@@ -65,7 +61,7 @@ export function useOnboardingGate() {
     resumeReportType,
     hasSkippedLocally: hasLocallySkippedOnboarding(userId),
   });
-  const isTooEarly = isListUnknown && !hasJustJoined && decision.target === '/onboarding-interest';
+  const isTooEarly = isListUnknown && decision.target === '/onboarding-interest';
   const lastNavigationKey = useRef<string | null>(null);
 
   // The decision is cheap and depends on nearly everything above, so it runs after each render.
