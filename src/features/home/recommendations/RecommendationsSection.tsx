@@ -2,10 +2,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Empty } from '@/ui/states/Empty';
 import { LoadFailed } from '@/ui/states/LoadFailed';
-import { Bone } from '@/ui/states/Skeleton';
 import { useMissingPart } from '../today/missing-parts';
 import { PAGE_MARGIN } from '../today/Strip';
 import { SectionTitle } from '../today/sections/SectionTitle';
+import { CardBones } from './CardBones';
 import { RecommendationCard } from './RecommendationCard';
 import { useHomeRecommendations } from './use-home-recommendations';
 
@@ -25,7 +25,7 @@ export function RecommendationsSection() {
         (isMissing ? (
           <LoadFailed compact error={error} analytics="new_home.recommendations.retry" onRetry={askForAll} />
         ) : (
-          <Bone height={120} radius={20} />
+          <CardBones />
         ))}
       {data?.items.length === 0 && (
         <Empty

@@ -29,6 +29,7 @@ import { HomeBanners } from '../banners/HomeBanners';
 import { findOwnedPersonalProfile, isConfirmedProfileOf } from '../fortune/fortune-profile';
 import { preloadFortuneInsightScreen } from '../insight/preload';
 import { preloadMoreServicesScreen } from '../more-services/preload';
+import { CardBones } from '../recommendations/CardBones';
 import { useHomeReady } from '../use-home-ready';
 import { HeaderMenu, HomeHeader } from './HomeHeader';
 import { ProfileRequiredHero } from './hero/ProfileRequiredHero';
@@ -42,7 +43,6 @@ import { TopicsSection } from './sections/TopicsSection';
 const loadLowerParts = () => keepLoading(() => import('./sections/lower-parts'));
 const loadReports = async () => (await loadLowerParts()).ReportsSection;
 const loadRecommendations = async () => (await loadLowerParts()).RecommendationsSection;
-const bone = <Bone height={136} radius={20} />;
 
 /** On its own, so that a change of tab doesn't render the whole page again. */
 function ViewReport() {
@@ -137,8 +137,12 @@ export function NewHomeScreen() {
           <PartsInReach isScrolled={isScrolled} covered={tabBarTop} style={styles.parts}>
             <HomeBanners />
             <TopicsSection profileId={profile?.id} />
-            <LatePart load={loadReports}>{bone}</LatePart>
-            <LatePart load={loadRecommendations}>{bone}</LatePart>
+            <LatePart load={loadReports}>
+              <Bone height={136} radius={20} />
+            </LatePart>
+            <LatePart load={loadRecommendations}>
+              <CardBones />
+            </LatePart>
           </PartsInReach>
         </ScrollView>
         {layer && (
