@@ -25,9 +25,10 @@ const browser = await start('npx', ['vitest', 'run'], 'inherit');
 
 const failures = [browser.status];
 for (const [name, phone] of Object.entries({ Android: android, 'an iPhone': iphone })) {
-  console.log(`\nThe app as ${name}:`);
   const { status, output } = await phone;
-  process.stdout.write(output);
+  // The thousand lines of one that has passed would push a fault above them out of sight.
+  const counts = output.toString().match(/^\d+ passed.*$/gm) ?? [];
+  console.log(`\nThe app as ${name}:\n${status === 0 ? counts.join('\n') : output}`);
   failures.push(status);
 }
 process.exitCode = failures.find(Boolean) ?? 0;
