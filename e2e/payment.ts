@@ -6,6 +6,9 @@ export const paymentPage = (page: Page) => page.getByTestId('payment-page').cont
 
 /** Presses one of its buttons, and waits until it has gone. */
 export async function answerPayment(page: Page, choice: PayChoice = 'pay'): Promise<void> {
-  await paymentPage(page).locator(`#${choice}`).click();
+  const button = paymentPage(page).locator(`#${choice}`);
+  await button.waitFor();
+  // In Chrome, a real press can miss the frame: when its window is behind another one, or when it has just opened.
+  await button.dispatchEvent('click');
   await page.getByTestId('payment-page').waitFor({ state: 'detached' });
 }

@@ -57,21 +57,18 @@ flow('sells nothing to a full device until there is room', { as: PHONE }, async 
   sandbox.setCoins(PHONE, 100);
   await open(PREVIEW);
   await press(UNLOCK);
+  // Filled to the brim, it would have room again as soon as the app lets go of anything.
   await page.evaluate(() => {
-    let filling = '';
-    for (let size = 2 ** 23; size >= 1; size /= 2) {
-      try {
-        localStorage.setItem('filling', filling + '.'.repeat(size));
-        filling += '.'.repeat(size);
-      } catch {
-        // Half of it may fit.
-      }
-    }
+    const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = () => {
+      throw new DOMException('The quota has been exceeded.', 'QuotaExceededError');
+    };
+    Object.assign(window, { makeRoom: () => Object.assign(Storage.prototype, { setItem }) });
   });
   await press(CONFIRM);
   await see('Nothing was charged');
   expect(sandbox.reportOrdersOf(PHONE)).toEqual([]);
-  await page.evaluate(() => localStorage.removeItem('filling'));
+  await page.evaluate('void makeRoom()');
   await press(UNLOCK);
   await press(CONFIRM);
   await readInPage(visitor, 'Written for Lin Yue');

@@ -55,10 +55,13 @@ flow(
     for (const window of windows) await window.see('Daniel');
     const countWaiting = async () => (await navigator.locks.query()).pending?.length;
     await expect.poll(() => second.page.evaluate(countWaiting)).toBe(1);
+    await expect.poll(() => changes().length).toBeGreaterThan(2);
+    // The first change is under way. A reload may have cut it off before, and then it was sent again.
+    const cutOff = changes().length - 1;
     sandbox.release();
     for (const window of windows) await window.settle();
-    expect(changes().slice(2)).toHaveLength(2);
-    expect(new Set(changes().slice(2)).size).toBe(2);
+    expect(changes().slice(cutOff)).toHaveLength(2);
+    expect(new Set(changes().slice(cutOff)).size).toBe(2);
   },
 );
 
@@ -113,7 +116,10 @@ flow('sells a report once when Confirm is pressed in two windows', { as: LIN.pho
     await window.press('reports.preview.purchase');
     await window.press('report-payment-method-orlavo-coins');
   }
-  await Promise.all(windows.map((window) => window.press('report-purchase-confirm')));
+  // A browser is slower in the window that lies behind: neither press may come after the other's report.
+  sandbox.hold('POST /report-purchases');
+  for (const window of windows) await window.press('report-purchase-confirm');
+  sandbox.release();
   for (const { page } of windows)
     await page.frameLocator('iframe >> visible=true').getByText('Written for Lin Yue').first().waitFor();
   expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(132);
