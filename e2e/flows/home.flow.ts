@@ -67,17 +67,26 @@ flow(
 );
 
 flow(
-  'goes on at the first swipe past the parts that it opened with',
+  'stays where a swipe has left it, whenever its last parts come',
   { as: LIN.phoneNumber },
-  async ({ open, see, find, settle, page }) => {
+  async ({ open, see, find, settle, page, sandbox }) => {
+    sandbox.hold('GET /home/recommendations');
     await open('/');
     await settle();
     await page.mouse.move(200, 400);
-    const topOf = async (name: string) => (await find(name).boundingBox())?.y;
-    const before = await topOf('new_home.fortune.period.weekly');
+    const topOf = async (name: string) => (await find(name).boundingBox())?.y ?? 0;
+    const opened = await topOf('new_home.fortune.period.weekly');
     await page.mouse.wheel(0, 800);
     await see('new-home-section-header-recommendations');
-    expect(await topOf('new_home.fortune.period.weekly')).toBe((before ?? 0) - 800);
+    expect(await topOf('new_home.fortune.period.weekly')).toBe(opened - 800);
+
+    // On to where nothing but the cards' placeholder is in view.
+    await page.mouse.wheel(0, 800);
+    const topOfCards = () => topOf('new-home-section-header-recommendations');
+    await expect.poll(topOfCards).toBeLessThan(0);
+    sandbox.release();
+    await see('Moonlight tarot');
+    expect(await topOfCards()).toBeLessThan(0);
   },
 );
 

@@ -37,17 +37,19 @@ export function RecommendationsSection() {
           }}
         />
       )}
-      <View style={styles.grid}>
-        {[0, 1].map((column) => (
-          <View key={column} style={styles.column}>
-            {data?.items
-              .filter((_, index) => index % 2 === column)
-              .map((item) => (
-                <RecommendationCard key={item.id} item={item} width={cardWidth} />
-              ))}
-          </View>
-        ))}
-      </View>
+      {data && (
+        <View style={styles.grid}>
+          {[0, 1].map((column) => (
+            <View key={column} style={styles.column}>
+              {data.items
+                .filter((_, index) => index % 2 === column)
+                .map((item) => (
+                  <RecommendationCard key={item.id} item={item} width={cardWidth} />
+                ))}
+            </View>
+          ))}
+        </View>
+      )}
     </View>
   );
 }
